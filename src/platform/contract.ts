@@ -1,0 +1,317 @@
+/**
+ * What the game asks of the world outside it. Each facility is one file beside this one, with a
+ * `.web.ts` twin for browsers; both are checked against its type here with `satisfies`.
+ */
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, View, ViewProps, ViewStyle } from 'react-native';
+
+export type Off = () => void;
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A position on the stage, measured from its upper left corner in layout units. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+// --- store.ts -------------------------------------------------------------------------------
+
+/** Text by exact key. Reading never throws: an unreadable value is null. */
+export interface Store {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+// --- http.ts --------------------------------------------------------------------------------
+
+export interface HttpRequest {
+  method: 'GET' | 'POST';
+  url: string;
+  headers?: Record<string, string>;
+  /** Absent fields are left out; lists travel as key[]=1&key[]=2. */
+  params?: object;
+  body?: object;
+}
+
+/** Rejects with a plain message for anything but a 2xx answer, after 15 s at the latest. */
+export interface Http {
+  request<Answer>(request: HttpRequest): Promise<Answer>;
+}
+
+// --- ads.ts ---------------------------------------------------------------------------------
+
+export type AdKind = 'interstitial' | 'rewarded';
+
+export interface AdRevenue {
+  networkName: string;
+  revenue: number;
+  adUnitId: string;
+}
+
+/**
+ * One show reports: displayed, paid, for a rewarded ad watched to its end also reward, and then
+ * exactly one of closed or displayFailed. An ad that isn't ready fails to display at once.
+ */
+export interface AdEvents {
+  loaded: () => void;
+  loadFailed: () => void;
+  displayed: () => void;
+  paid: (revenue: AdRevenue) => void;
+  reward: () => void;
+  closed: () => void;
+  displayFailed: () => void;
+}
+
+export interface Ads {
+  init(key: string): Promise<void>;
+  askConsent(privacyPolicyUrl: string): void;
+  load(kind: AdKind): void;
+  isReady(kind: AdKind): Promise<boolean>;
+  show(kind: AdKind): void;
+  on<Event extends keyof AdEvents>(kind: AdKind, event: Event, listener: AdEvents[Event]): Off;
+}
+
+// --- sounds.ts ------------------------------------------------------------------------------
+
+export interface Player {
+  isLoaded(): boolean;
+  isPlaying(): boolean;
+  /** `onEnd` runs exactly once, also when the sound can't be played. */
+  play(onEnd?: (played: boolean) => void): void;
+  pause(): void;
+  stop(): void;
+  setLoop(loop: boolean): void;
+  setVolume(volume: number): void;
+  release(): void;
+}
+
+/** `source` is a shipped file's name ("coin.mp3") or a whole https address. */
+export interface Sounds {
+  open(source: string, onLoaded?: (error?: Error) => void): Player;
+}
+
+/** Local copies of remote sounds. In a browser, whose own cache does this, a path is the address. */
+export interface AudioCache {
+  getOrDownloadCachedAudio(url: string): Promise<string>;
+  pin(path: string): void;
+  unpin(path: string): void;
+  clean(): Promise<void>;
+}
+
+// --- dialogs.tsx ----------------------------------------------------------------------------
+
+export interface DialogButton {
+  text: string;
+  role?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface Dialog {
+  title: string;
+  message?: string;
+  /** One button "OK" when there are none. */
+  buttons?: DialogButton[];
+  /** A press beside the dialog, or the back key, closes it and runs this. Not closable if absent. */
+  onDismiss?: () => void;
+}
+
+/** Drawn above everything. Exactly one of the buttons or `onDismiss` runs, once. */
+export interface Dialogs {
+  show(dialog: Dialog): void;
+}
+
+// --- back.ts --------------------------------------------------------------------------------
+
+/** Newest handler first; the one that returns true has consumed the press. */
+export interface Back {
+  handle(handler: () => boolean): Off;
+  /** As if the key had been pressed. False when nobody wanted it. */
+  press(): boolean;
+}
+
+// --- TouchView.tsx --------------------------------------------------------------------------
+
+export interface TouchHandlers {
+  /** Return false to leave the touch to whatever lies below. */
+  onTouchStart?: (at: Point) => boolean | undefined;
+  onTouchMove?: (at: Point) => void;
+  /** Exactly once for each start. `cancelled` when it was taken away: still a release. */
+  onTouchEnd?: (at: Point, cancelled: boolean) => void;
+  /** A finger that comes down elsewhere and slides onto the view starts here too. */
+  slideOn?: boolean;
+}
+
+/** A view with one owner per touch, which keeps it outside the view too. Mouse and finger alike. */
+export type TouchViewProps = Omit<ViewProps, keyof TouchHandlers> & TouchHandlers;
+
+// --- views.ts -------------------------------------------------------------------------------
+
+/** Geometry as it appears on screen. What is left out keeps its last value. */
+export interface Placement {
+  left?: number;
+  top?: number;
+  width?: number;
+  height?: number;
+  /** Degrees, clockwise about the centre. */
+  rotation?: number;
+  /** About the centre. 1 is natural size, a negative `scaleX` mirrors. */
+  scaleX?: number;
+  scaleY?: number;
+  opacity?: number;
+  zIndex?: number;
+}
+
+/** Written straight into a mounted view, outside React. Nothing happens while there is none. */
+export interface Views {
+  place(view: View | null | undefined, placement: Placement): void;
+  /** For the text element of LocalizedText. */
+  setText(view: unknown, text: string): void;
+}
+
+// --- Strip.tsx ------------------------------------------------------------------------------
+
+export interface StripHandle {
+  scrollTo(offset: number, animated?: boolean): void;
+}
+
+/** A horizontal list with known item lengths, which also follows a mouse drag and the wheel. */
+export interface StripProps<Item> {
+  items: readonly Item[];
+  itemWidth: number;
+  keyOf: (item: Item, index: number) => string;
+  draw: (item: Item, index: number) => ReactNode;
+  locked?: boolean;
+  /** At most every 16 ms. */
+  onScroll?: (offset: number) => void;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+// --- pictures.tsx ---------------------------------------------------------------------------
+
+/** A shipped picture (an entry of ImageAssets), or a whole address. */
+export type PictureSource = number | string | { uri: string };
+
+export interface PictureProps extends Omit<ViewProps, 'children'> {
+  source: PictureSource | null | undefined;
+  /** How it fills its box. */
+  fit?: 'contain' | 'cover' | 'fill';
+  /** Draws a flat silhouette in this colour. */
+  tint?: string;
+  onLoad?: (size: Size) => void;
+  /** After success and failure, for cached pictures too. */
+  onLoadEnd?: () => void;
+  onError?: () => void;
+}
+
+export interface Pictures {
+  /** Resolves when all of them are loaded or have failed; never rejects. */
+  preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
+  sizeOf(source: PictureSource): Promise<Size>;
+  clearMemory(): void;
+}
+
+// --- keyboard.ts ----------------------------------------------------------------------------
+
+export interface Keyboard {
+  /** `top` is the keyboard's upper edge on the stage; the stage's height where there is none. */
+  onShow(listener: (top: number) => void): Off;
+  onHide(listener: () => void): Off;
+  dismiss(): void;
+}
+
+// --- HtmlPage.tsx ---------------------------------------------------------------------------
+
+export interface HtmlPageHandle {
+  /** Arrives in the page as a "message" event whose data is this text. */
+  post(message: string): void;
+}
+
+/** A page given as text: transparent, no scrolling. It answers with `sendToGame(text)`. */
+export interface HtmlPageProps {
+  html: string;
+  onMessage?: (message: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+// --- StrokeText.tsx -------------------------------------------------------------------------
+
+export interface OutlinedTextProps {
+  text: string;
+  strokeColor: string;
+  strokeWidth: number;
+  style?: StyleProp<TextStyle>;
+}
+
+// --- reports.ts -----------------------------------------------------------------------------
+
+export interface Reports {
+  event(name: string, attributes?: Record<string, unknown>): void;
+  attribution(name: string, attributes?: Record<string, unknown>): void;
+  setUser(uid: number): void;
+}
+
+// --- device.ts ------------------------------------------------------------------------------
+
+export interface Device {
+  platform: 'android' | 'ios';
+  locales(): { language: string; country: string }[];
+  country(): string;
+  timeZone(): string;
+  /** Hours behind UTC: Seoul is -9. */
+  utcOffset(): number;
+  appVersion(): string;
+  uniqueId(): Promise<string>;
+  installer(): Promise<string>;
+  /** Opens https addresses, the share schemes and the game's own pages. False for all others. */
+  openUrl(url: string): Promise<boolean>;
+  isVisible(): boolean;
+  onVisible(listener: (visible: boolean) => void): Off;
+  onMemoryWarning(listener: () => void): Off;
+  vibrate(kind: string): void;
+  copy(text: string): Promise<boolean>;
+  restart(): void;
+  /** Ends the app; in a browser, where it can't, the game begins anew. */
+  exit(): void;
+}
+
+// --- push.ts, update.ts, signIn.ts, share.ts, review.ts -------------------------------------
+
+export interface Push {
+  askPermission(): Promise<void>;
+  subscribe(topic: string): Promise<void>;
+  unsubscribe(topic: string): Promise<void>;
+}
+
+export type UpdateStatus = 'CHECKING_FOR_UPDATE' | 'UP_TO_DATE' | 'UNKNOWN_ERROR';
+
+export interface Update {
+  deploymentKey(): Promise<string | null>;
+  sync(onStatus: (status: UpdateStatus) => void): void;
+}
+
+export type IdentityProvider = 'google' | 'apple';
+
+export interface SignIn {
+  /** Only providers that can really answer here. */
+  available(): IdentityProvider[];
+  /** Null when the player closed the form. */
+  ask(provider: IdentityProvider): Promise<{ token: string; email?: string } | null>;
+}
+
+export interface Share {
+  /** False when there is no share sheet here, or it was closed. */
+  text(message: string, url?: string): Promise<boolean>;
+  /** A picture of a mounted view, as an address that Picture shows and `file` shares. */
+  capture(view: View): Promise<string>;
+  file(address: string): Promise<boolean>;
+}
+
+export interface Review {
+  ask(): Promise<void>;
+}
