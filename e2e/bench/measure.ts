@@ -1,0 +1,59 @@
+import type { Browser, Page } from 'playwright-core';
+
+export interface Row {
+  what: string;
+  value: number;
+  unit: string;
+  /** What the figure should be: at most, or at least. */
+  most?: number;
+  least?: number;
+}
+
+/** One measurement. Both sides of a ratio are taken in the same run. */
+export interface Measurement {
+  name: string;
+  run(at: { browser: Browser; address: string }): Promise<Row[]>;
+}
+
+/** As slow as a cheap phone. */
+export const slowDown = async (page: Page, times = 4): Promise<void> => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: times });
+};
+
+export interface Frames {
+  perSecond: number;
+  /** Main-thread time per frame, in ms. */
+  work: number;
+}
+
+/** Watches the page for a while: frames shown, and what the main thread spent on them. */
+export const watchFrames = async (page: Page, ms = 4000): Promise<Frames> => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'timeTicks' });
+  const busy = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
+  };
+  const before = await busy();
+  const { frames, passed } = await page.evaluate(
+    (duration) =>
+      new Promise<{ frames: number; passed: number }>((resolve) => {
+        const started = performance.now();
+        let frames = 0;
+        const count = () => {
+          const passed = performance.now() - started;
+          if (passed >= duration) resolve({ frames, passed });
+          else {
+            frames += 1;
+            requestAnimationFrame(count);
+          }
+        };
+        requestAnimationFrame(count);
+      }),
+    ms,
+  );
+  const after = await busy();
+  await session.detach();
+  return { perSecond: (frames / passed) * 1000, work: (after - before) / frames };
+};

@@ -1,0 +1,75 @@
+import type { Browser, Locator, Page } from 'playwright-core';
+
+export const PHONE = { width: 390, height: 844 };
+export const WIDE = { width: 1280, height: 800 };
+
+export interface Game {
+  page: Page;
+  /** Lets time pass inside the game. The clock of the page runs only here. */
+  pass(ms: number): Promise<void>;
+  /** Lets time pass until the element can be seen. */
+  see(what: string | Locator): Promise<Locator>;
+  /** Lets time pass until it is there, then presses it. */
+  press(what: string | Locator): Promise<void>;
+  /** Lets time pass until the condition holds. `what` names it for people. */
+  until(what: string, holds: () => Promise<boolean>): Promise<void>;
+  /** What went wrong on the page, as the browser reports it. */
+  errors: string[];
+}
+
+/** A frame of the game, in ms: what moves by elapsed time must not jump. */
+const STEP = 100;
+/** Real time after which a wait counts as endless, however slow the machine. */
+const ENDLESS = 120_000;
+
+/**
+ * Opens the game in a context of its own: a new phone, without a player. Time stands still but for
+ * `pass` and what calls it, so that no test depends on the speed of the machine.
+ */
+export const openGame = async (
+  browser: Browser,
+  address: string,
+  options: { viewport?: typeof PHONE; language?: string; touch?: boolean } = {},
+): Promise<Game> => {
+  const { viewport = PHONE, language = 'en-US', touch = true } = options;
+  const context = await browser.newContext({ viewport, locale: language, hasTouch: touch });
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  await page.clock.install();
+  await page.goto(address);
+
+  const pass = async (ms: number) => {
+    for (let left = ms; left > 0; left -= STEP) await page.clock.runFor(Math.min(STEP, left));
+  };
+
+  const until = async (what: string, holds: () => Promise<boolean>) => {
+    const started = performance.now();
+    while (!(await holds())) {
+      if (performance.now() - started > ENDLESS) {
+        await page.screenshot({ path: 'e2e/stuck.png' });
+        throw new Error(`Waited in vain for ${what}. See e2e/stuck.png`);
+      }
+      await pass(STEP);
+    }
+  };
+
+  const find = (what: string | Locator) =>
+    typeof what === 'string' ? page.getByText(what, { exact: true }).first() : what;
+
+  const see = async (what: string | Locator) => {
+    const element = find(what);
+    await until(String(what), () => element.isVisible());
+    return element;
+  };
+
+  const press = async (what: string | Locator) => {
+    const element = await see(what);
+    const box = await element.boundingBox();
+    if (!box) throw new Error(`${what} has gone`);
+    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await pass(STEP);
+  };
+
+  return { page, pass, see, press, until, errors };
+};

@@ -1,0 +1,42 @@
+/** What the game is made of, from a bare clone on. Each part is made when it is missing or stale. */
+import { printOf, run, when } from './steps.mjs';
+
+export const installPackages = () =>
+  when('installing packages', 'node_modules/.stamp', printOf(['package-lock.json']), () =>
+    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']),
+  );
+
+const ART = 'src/assets/.stamp';
+
+/** Pictures, sounds and fonts. */
+export const makeArt = () =>
+  when('drawing pictures, composing sounds', ART, printOf(['art/', 'package-lock.json']), () =>
+    run('npx', ['tsx', 'art/build.ts']),
+  );
+
+/**
+ * Builds of the game. Those with tools have the list of all screens and the measuring ones; what
+ * players get has no trace of them.
+ */
+const BUILDS = {
+  web: { platform: 'web', tools: '', flags: [] },
+  development: { platform: 'web', tools: '1', flags: ['--dev'] },
+  bench: { platform: 'web', tools: '1', flags: [] },
+  android: { platform: 'android', tools: '', flags: [] },
+  ios: { platform: 'ios', tools: '', flags: [] },
+};
+
+const SOURCE = ['index.ts', 'app.json', 'metro.config.cjs', 'package-lock.json', 'src/', 'public/'];
+
+const isNoSource = (file) =>
+  (file.startsWith('src/assets/') && file !== ART) || /\.test\.tsx?$/.test(file);
+
+/** Script and pictures of one build, in dist/NAME. */
+export const bundle = (name) => {
+  const { platform, tools, flags } = BUILDS[name];
+  const folder = `dist/${name}`;
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', folder, ...flags];
+  return when(`building the game (${name})`, `${folder}/.stamp`, printOf(SOURCE, isNoSource), () =>
+    run('npx', args, { quiet: true, env: { EXPO_PUBLIC_TOOLS: tools } }),
+  );
+};
