@@ -4,6 +4,7 @@
  */
 import { build } from './builder/build.ts';
 import { BUILT, FONTS } from './builder/folders.ts';
+import { fileLists } from './file-lists.ts';
 import { browserFonts, fontStyles, phoneFonts } from './fonts/jobs.ts';
 import { pictures } from './pictures/index.ts';
 import { pictureJob } from './render/job.ts';
@@ -17,6 +18,12 @@ const [only] = process.argv.slice(2);
 const missing = await build('fonts', phoneFonts, BUILT);
 prepareFonts(FONTS);
 
-const jobs = [...pictures.map(pictureJob), ...sounds.map(soundJob), ...browserFonts, fontStyles];
+const jobs = [
+  ...pictures.map(pictureJob),
+  ...sounds.map(soundJob),
+  ...browserFonts,
+  fontStyles,
+  ...fileLists,
+];
 const failed = await build('files', jobs, BUILT, only);
 process.exitCode = missing + failed > 0 ? 1 : 0;

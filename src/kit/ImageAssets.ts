@@ -1,0 +1,5 @@
+import type { ImageKey } from '../../art/pictures/image-index';
+import { images } from '../assets/images';
+
+/** Every picture that ships with the game, by its key. */
+export const ImageAssets: Readonly<Record<ImageKey, number>> = images;

@@ -1,0 +1,12 @@
+import { Animated } from 'react-native';
+import { nativeDriver } from '../platform/nativeDriver';
+
+type Timing = Omit<Animated.TimingAnimationConfig, 'useNativeDriver'>;
+type Spring = Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>;
+
+/** An animation over a time: ease-in-out over 500 ms unless `config` says otherwise. */
+export const timing = (value: Animated.Value, config: Timing) =>
+  Animated.timing(value, { ...config, useNativeDriver: nativeDriver });
+
+export const spring = (value: Animated.Value, config: Spring) =>
+  Animated.spring(value, { ...config, useNativeDriver: nativeDriver });

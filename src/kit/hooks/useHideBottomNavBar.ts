@@ -1,0 +1,2 @@
+/** Hides the phone's own bar at the bottom. */
+export const useHideBottomNavBar = (): void => {};

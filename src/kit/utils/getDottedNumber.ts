@@ -1,0 +1,1 @@
+export { addCommas as getDottedNumber } from './addCommas';

@@ -1,0 +1,2 @@
+/** Animations run on the display side, apart from the script. */
+export const nativeDriver = true;
