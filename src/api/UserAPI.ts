@@ -1,0 +1,182 @@
+import { BaseAPI } from './BaseAPI';
+import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
+import type { ChatLine, Sponsorship, UserInfo, UserInfoAnswer, UserMission } from './records';
+
+interface Client {
+  appVersion: string;
+  languageCode: string;
+}
+
+interface SocialAccount extends Client {
+  /** "android" is Google sign-in on either platform. */
+  type: 'android' | 'apple';
+  token: string;
+  nonce?: string;
+}
+
+/** One line on screen, as the viewers' answers are asked for. */
+export interface RecentChat {
+  role: 'user' | 'assistant';
+  content: string;
+}
+
+interface ChatAnswer {
+  chatList: ChatLine[];
+  sponsorShip?: Sponsorship | null;
+}
+
+interface RewardAnswer {
+  success: boolean;
+  rewardAmount: number;
+  /** The player's money after it. */
+  userCoinAmount: number;
+}
+
+class UserAPIHandler extends BaseAPI {
+  constructor() {
+    super('/user');
+  }
+
+  signUp(body: Client & { languageId: LanguageId }) {
+    return this.post<{ loginToken: string }>({ endPoint: '/signUp', body });
+  }
+
+  logIn(body: Client) {
+    return this.post<{ logInResponse: 'logout' | 'update_token' | 'login'; loginToken?: string }>({
+      endPoint: '/logIn',
+      body,
+    });
+  }
+
+  getUserInfo(params: {
+    country: string;
+    langCode: string;
+    offsetHour: number;
+    platform: 'ios' | 'android';
+    appVersion: string;
+    packageName: string;
+    /** The local hour. */
+    currentTime: number;
+    storePackageName: string;
+    timezone: string;
+  }) {
+    return this.get<UserInfoAnswer>({ endPoint: '/userInfo', params });
+  }
+
+  registerLoginInfo(body: { deviceId: string }) {
+    return this.post<unknown>({ endPoint: '/registerLoginInfo', body });
+  }
+
+  setUserProfile(body: { creatorName: string; viewerName: string }) {
+    return this.post<unknown>({ endPoint: '/setUserProfile', body });
+  }
+
+  // --- the live show ----------------------------------------------------------------------------
+
+  getChatList(params: { targetIdList: CHAT_TYPE_ID[] }) {
+    return this.get<ChatAnswer>({ endPoint: '/chat', params });
+  }
+
+  /** Of the types in `chatIdsFetchAll` every line is sent. */
+  getChatListV2(params: { targetIdList: CHAT_TYPE_ID[]; chatIdsFetchAll: CHAT_TYPE_ID[] }) {
+    return this.get<ChatAnswer>({ endPoint: '/chatV2', params });
+  }
+
+  askViwer(body: {
+    sentence: string;
+    country: string;
+    langCode: string;
+    recentChatList: RecentChat[];
+    offsetHour: number;
+  }) {
+    return this.post<{ askViewerQuestionResponse: ChatLine[] }>({ endPoint: '/askViewer', body });
+  }
+
+  getUserMission(params: { version: string }) {
+    return this.get<{ userMission: UserMission | null }>({ endPoint: '/userMission', params });
+  }
+
+  missionReward(body: { fruitIdList: number[]; missionId: number }) {
+    return this.post<{
+      missionResult: {
+        success: boolean;
+        mission: { rewardAmount: number };
+        userCoinAmount: number;
+      };
+    }>({ endPoint: '/missionReward', body });
+  }
+
+  eatingComplete(body: {
+    /** The day before the show. */
+    stageId: number;
+    fruitIdList: number[];
+    /** What the show paid. */
+    coinAmount: number;
+    missionId?: number;
+    missionSuccess: 0 | 1;
+  }) {
+    return this.post<{ userInfo: UserInfo }>({ endPoint: '/eatingComplete', body });
+  }
+
+  // --- gifts ------------------------------------------------------------------------------------
+
+  makeDeepLinkFruit(body: { fruitIdList: number[]; offsetHour: number }) {
+    return this.post<{ gifticonId: number | string }>({ endPoint: '/makeDeepLinkFruit', body });
+  }
+
+  /** `statusCode` 512: the player's own gift; 513: already eaten; any other: a gift to eat. */
+  getDeepLinkFruit<Fruit>(body: { gifticonId: string }) {
+    return this.post<{ statusCode: number; fruitList: Fruit[] }>({
+      endPoint: '/getDeepLinkFruit',
+      body,
+    });
+  }
+
+  // --- rewards for ads --------------------------------------------------------------------------
+
+  /** `remainTime` is 0 when the reward can be taken again. */
+  adRemainTime(params: { adType: AD_TYPE }) {
+    return this.get<{ remainTime: number }>({ endPoint: '/adRemainTime', params });
+  }
+
+  /** `adId` is the sponsorship's id, and only sent for one. */
+  adReward(body: { adType: AD_TYPE; adId?: number }) {
+    return this.post<RewardAnswer>({ endPoint: '/adReward', body });
+  }
+
+  // --- account and support ----------------------------------------------------------------------
+
+  socialLogin(body: SocialAccount) {
+    return this.post<{ newToken: string }>({ endPoint: '/socialLogin', body });
+  }
+
+  /** `socialLoginInfo` is there when that social account already holds a player. */
+  checkSocialLogin(body: SocialAccount) {
+    return this.post<{ socialLoginInfo?: object | null }>({ endPoint: '/checkSocialLogin', body });
+  }
+
+  disconnectSocialLogin(body: Client) {
+    return this.post<{ loginToken: string }>({ endPoint: '/disconnectSocialLogin', body });
+  }
+
+  /** `result` is false when the name wasn't saved. */
+  updatePetNickname(body: { nickname: string; petId: number }) {
+    return this.post<{ result: boolean }>({ endPoint: '/updatePetNickname', body });
+  }
+
+  submitInquiry(body: {
+    description: string;
+    email: string;
+    inquiryType: INQUIRY_TYPE;
+    languageCode: string;
+  }) {
+    return this.post<unknown>({ endPoint: '/submitInquiry', body });
+  }
+
+  /** Nothing has changed when there is no token in the answer. */
+  updateUserType(body: { userType: UserType }) {
+    return this.post<{ loginToken?: string }>({ endPoint: '/updateUserType', body });
+  }
+}
+
+export const UserAPI = new UserAPIHandler();

@@ -1,0 +1,221 @@
+/**
+ * The numbers and codes that travel in the server's records and requests. TypeScript's numbered
+ * enums answer both ways: `PetMotionType.Tap` is 1 and `PetMotionType[1]` is 'Tap'.
+ */
+
+// --- the player ---------------------------------------------------------------------------------
+
+export enum LanguageId {
+  ko = 1,
+  ja = 2,
+  en = 3,
+  tw = 4,
+  cn = 5,
+}
+
+export enum UserType {
+  Default = 0,
+  AdminUser = 1,
+  AdminMaster = 2,
+}
+
+export enum ExperimentStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum GlobalMissionStatus {
+  INACTIVE = 0,
+  ACTIVE = 1,
+}
+
+export enum AD_TYPE {
+  FIVEMIN = 0,
+  FLOATING = 1,
+  SUBSCRIBE = 2,
+  TYCOON_GAME = 3,
+  TYCOON_SPECIAL_GUEST = 4,
+  SPONSORSHIP = 5,
+}
+
+/** The shop tab that a start-up notice opens. */
+export enum POP_UP_NOTICE_SCREEN {
+  Gem = '-1',
+  Trending = '0',
+  Character = '1',
+  Background = '2',
+  Desk = '3',
+  DeskItem = '4',
+  Pet = '5',
+}
+
+export enum INQUIRY_TYPE {
+  None = -1,
+  AccountLost = 0,
+  Refund = 1,
+  InappPurchaseIssue = 2,
+  BugReport = 3,
+  Etc = 4,
+}
+
+// --- the streamer's room ------------------------------------------------------------------------
+
+export enum CharacterStatus {
+  DEFAUT = 0,
+}
+
+export enum CharacterType {
+  COMMON = 0,
+}
+
+export enum BackgroundStatus {
+  DEFAULT = 0,
+}
+
+export enum BackgroundType {
+  DEFAULT = 0,
+}
+
+export enum DeskStatus {
+  DEFAULT = 0,
+}
+
+export enum DeskType {
+  DEFAULT = 0,
+}
+
+export enum DecorItemType {
+  Character = 0,
+  Background = 1,
+  Desk = 2,
+  DeskItem = 3,
+  Pet = 4,
+}
+
+export enum PetMotionType {
+  Default = 0,
+  Tap = 1,
+  Picked = 2,
+  Shine = 3,
+  BeforeEating = 4,
+  Eating = 5,
+  AfterEatingImage = 6,
+}
+
+// --- the kitchen --------------------------------------------------------------------------------
+
+export enum FruitType {
+  /** Bought with money. */
+  COMMON = 0,
+  /** Unlocked by a rewarded ad. */
+  AD = 1,
+}
+
+export enum FruitStatus {
+  DEFAULT = 0,
+  NEW = 1,
+}
+
+// --- the live show ------------------------------------------------------------------------------
+
+export enum MISSION_TYPE {
+  DEFAULT = 0,
+  SPECIAL = 1,
+}
+
+export enum SUPER_CHAT_TYPE {
+  NORMAL = 0,
+  HUND = 1,
+  THOU = 2,
+}
+
+/** The situation that a scripted chat line belongs to. */
+export enum CHAT_TYPE_ID {
+  BEFORE_START = 1,
+  BEFORE_EAT = 2,
+  EATING_START = 3,
+  EATING_PAUSE = 4,
+  AFTER_EAT = 5,
+  LIVE_START = 6,
+  HALLOWEEN_HAUNTED_HOUSE = 8,
+  HALLOWEEN_DOOR_BELL = 9,
+  COLLAB_USER_INTRO = 10,
+  COLLAB_GUEST_INTRO = 11,
+  COLLAB_FAN_INTRO = 12,
+  COLLAB_EATING = 13,
+  MEGA_MART_STAND_USER = 14,
+  MEGA_MART_STAND_FAN = 15,
+  WITCH_POT_BEFORE_EAT = 16,
+  WITCH_POT_EATING_START = 17,
+  WITCH_POT_EATING_PAUSE = 18,
+  WITCH_POT_AFTER_EAT = 19,
+  WITCH_POT_LIVE_START = 20,
+  WITCH_POT_EFFECT = 21,
+  RECAP_OPENING = 22,
+  RECAP_RACING = 23,
+  RECAP_TOP_3_GLACETTE = 24,
+  RECAP_TOP_3_CONVENIENCE = 25,
+  RECAP_TOP_3_DELIVERY = 26,
+  RECAP_TOP_3_GRILL = 27,
+  RECAP_TOP_3_HALLOWEEN = 28,
+  RECAP_TOP_3_PARFAIT = 29,
+  RECAP_TOP_3_MEGA_MART = 30,
+  RECAP_TOP_3_LUNCH = 31,
+  RECAP_TOP_3_HOT_SPRING = 32,
+  RECAP_TOP_3_COLLAB = 33,
+  RECAP_WINNER_GLACETTE = 34,
+  RECAP_WINNER_CONVENIENCE = 35,
+  RECAP_WINNER_DELIVERY = 36,
+  RECAP_WINNER_GRILL = 37,
+  RECAP_WINNER_HALLOWEEN = 38,
+  RECAP_WINNER_PARFAIT = 39,
+  RECAP_WINNER_MEGA_MART = 40,
+  RECAP_WINNER_LUNCH = 41,
+  RECAP_WINNER_HOT_SPRING = 42,
+  RECAP_WINNER_COLLAB = 43,
+  RECAP_DROP_COMMON = 44,
+  RECAP_DROP_GLACETTE = 45,
+  RECAP_DROP_CONVENIENCE = 46,
+  RECAP_DROP_DELIVERY = 47,
+  RECAP_DROP_GRILL = 48,
+  RECAP_DROP_HALLOWEEN = 49,
+  RECAP_DROP_PARFAIT = 50,
+  RECAP_DROP_MEGA_MART = 51,
+  RECAP_DROP_LUNCH = 52,
+  RECAP_DROP_HOT_SPRING = 53,
+  RECAP_DROP_COLLAB = 54,
+}
+
+// --- quests -------------------------------------------------------------------------------------
+
+export enum UserQuestStatus {
+  IN_PROGRESS = 0,
+  /** Done, the reward not yet claimed. */
+  READY_TO_RECEIVE = 1,
+  COMPLETED = 2,
+}
+
+export enum RewardValueType {
+  NORMAL = 0,
+  SPECIAL = 1,
+}
+
+/** Where in the game a quest step is done. */
+export enum QuestTaskArea {
+  glacette = 'glacette',
+  convenienceStore = 'convenienceStore',
+  delivery = 'delivery',
+  character = 'character',
+  desk = 'desk',
+  deskItem = 'deskItem',
+  background = 'background',
+  pet = 'pet',
+  setProfile = 'setProfile',
+  miniGame = 'miniGame',
+  conceptStore = 'conceptStore',
+  adventCalendar = 'adventCalendar',
+  hotSpring = 'hotSpring',
+  collab = 'collab',
+  lunchTray = 'lunchTray',
+  parfait = 'parfait',
+}

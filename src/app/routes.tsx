@@ -1,0 +1,20 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { type RouteName, type RouteParameters, registerRoutes } from '../kit/navigation';
+import { HomeScreen } from '../screens/Home/HomeScreen';
+
+export interface Route {
+  name: RouteName & keyof RouteParameters;
+  screen: ComponentType;
+  /** Whether a swipe from the edge goes back. It does unless a row says no. */
+  gestureEnabled?: boolean;
+  /** "fade" unless a row says otherwise. */
+  animation?: NativeStackNavigationOptions['animation'];
+  /** In ms. */
+  animationDuration?: number;
+}
+
+/** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
+export const routes: readonly Route[] = [{ name: 'Home', screen: HomeScreen }];
+
+registerRoutes(routes.map(({ name }) => name));
