@@ -1,10 +1,11 @@
 /**
  * What the game asks of the world outside it. Each facility is one file beside this one, with a
- * `.web.ts` twin for browsers; both are checked against its type here with `satisfies`.
+ * `.web.ts` twin where a browser differs; both have the type that stands here, so they can't drift.
  */
-import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, View, ViewProps, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, TextProps, TextStyle, View, ViewProps, ViewStyle } from 'react-native';
 
+/** Takes a listener or handler back. Safe to call more than once. */
 export type Off = () => void;
 
 export interface Size {
@@ -16,6 +17,13 @@ export interface Size {
 export interface Point {
   x: number;
   y: number;
+}
+
+// --- stage.tsx ------------------------------------------------------------------------------
+
+/** Wraps the whole game. Overlays inside it cover the stage, never the window beside it. */
+export interface StageProps {
+  children: ReactNode;
 }
 
 // --- store.ts -------------------------------------------------------------------------------
@@ -43,7 +51,7 @@ export interface Http {
   request<Answer>(request: HttpRequest): Promise<Answer>;
 }
 
-// --- ads.ts ---------------------------------------------------------------------------------
+// --- ads.tsx --------------------------------------------------------------------------------
 
 export type AdKind = 'interstitial' | 'rewarded';
 
@@ -94,6 +102,8 @@ export interface Player {
 export interface Sounds {
   open(source: string, onLoaded?: (error?: Error) => void): Player;
 }
+
+// --- audioCache.ts --------------------------------------------------------------------------
 
 /** Local copies of remote sounds. In a browser, whose own cache does this, a path is the address. */
 export interface AudioCache {
@@ -147,9 +157,10 @@ export interface TouchHandlers {
 }
 
 /** A view with one owner per touch, which keeps it outside the view too. Mouse and finger alike. */
-export type TouchViewProps = Omit<ViewProps, keyof TouchHandlers> & TouchHandlers;
+export type TouchViewProps = Omit<ViewProps, keyof TouchHandlers> &
+  TouchHandlers & { ref?: Ref<View> };
 
-// --- views.ts -------------------------------------------------------------------------------
+// --- views.tsx ------------------------------------------------------------------------------
 
 /** Geometry as it appears on screen. What is left out keeps its last value. */
 export interface Placement {
@@ -166,11 +177,18 @@ export interface Placement {
   zIndex?: number;
 }
 
+/** A view for `Views.place` to move. `at` is where it first appears; from then on only `place` counts. */
+export interface PlacedViewProps extends ViewProps {
+  at: Placement;
+  ref?: Ref<View>;
+}
+
 /** Written straight into a mounted view, outside React. Nothing happens while there is none. */
 export interface Views {
+  /** For a PlacedView: one function moves, turns and mirrors, so that no write erases another. */
   place(view: View | null | undefined, placement: Placement): void;
-  /** For the text element of LocalizedText. */
-  setText(view: unknown, text: string): void;
+  /** Where a view lies on the stage. Null when it isn't mounted. */
+  measure(view: View | null | undefined): Promise<(Point & Size) | null>;
 }
 
 // --- Strip.tsx ------------------------------------------------------------------------------
@@ -181,6 +199,7 @@ export interface StripHandle {
 
 /** A horizontal list with known item lengths, which also follows a mouse drag and the wheel. */
 export interface StripProps<Item> {
+  ref?: Ref<StripHandle>;
   items: readonly Item[];
   itemWidth: number;
   keyOf: (item: Item, index: number) => string;
@@ -198,6 +217,7 @@ export interface StripProps<Item> {
 export type PictureSource = number | string | { uri: string };
 
 export interface PictureProps extends Omit<ViewProps, 'children'> {
+  ref?: Ref<View>;
   source: PictureSource | null | undefined;
   /** How it fills its box. */
   fit?: 'contain' | 'cover' | 'fill';
@@ -234,18 +254,27 @@ export interface HtmlPageHandle {
 
 /** A page given as text: transparent, no scrolling. It answers with `sendToGame(text)`. */
 export interface HtmlPageProps {
+  ref?: Ref<HtmlPageHandle>;
   html: string;
   onMessage?: (message: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-// --- StrokeText.tsx -------------------------------------------------------------------------
+// --- OutlinedText.tsx -----------------------------------------------------------------------
 
-export interface OutlinedTextProps {
+/** `strokeWidth` is what shows around the letters. */
+export interface OutlinedTextProps extends Pick<TextProps, 'numberOfLines'> {
   text: string;
   strokeColor: string;
   strokeWidth: number;
   style?: StyleProp<TextStyle>;
+}
+
+// --- fonts.ts -------------------------------------------------------------------------------
+
+export interface Fonts {
+  /** Resolves when texts can be drawn in this family, or when it can't be had. Never rejects. */
+  load(family: string): Promise<void>;
 }
 
 // --- reports.ts -----------------------------------------------------------------------------

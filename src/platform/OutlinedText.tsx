@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type * as Contract from './contract';
+
+const AROUND = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4);
+
+/** The same text all around itself. */
+export const OutlinedText = ({
+  text,
+  strokeColor,
+  strokeWidth,
+  style,
+  ...props
+}: Contract.OutlinedTextProps) => (
+  <View>
+    {AROUND.map((angle) => (
+      <Text
+        key={angle}
+        {...props}
+        accessible={false}
+        style={[
+          StyleSheet.absoluteFill,
+          style,
+          {
+            color: strokeColor,
+            transform: [
+              { translateX: strokeWidth * Math.cos(angle) },
+              { translateY: strokeWidth * Math.sin(angle) },
+            ],
+          },
+        ]}
+      >
+        {text}
+      </Text>
+    ))}
+    <Text {...props} style={style}>
+      {text}
+    </Text>
+  </View>
+);

@@ -1,0 +1,42 @@
+import app from '../../app.json';
+import type * as Contract from './contract';
+import { deviceId } from './deviceId';
+import { readLocale, timeZone, utcOffset } from './locale';
+
+const locales = () => (navigator.languages ?? [navigator.language]).map(readLocale);
+
+const HEAVY = /heavy|rigid|long/i;
+
+const isOwnPage = (url: string) => new URL(url, location.href).origin === location.origin;
+
+export const Device: Contract.Device = {
+  platform: 'android',
+  locales,
+  country: () => locales().find(({ country }) => country)?.country ?? '',
+  timeZone,
+  utcOffset,
+  appVersion: () => app.expo.version,
+  uniqueId: deviceId,
+  installer: async () => 'browser',
+  async openUrl(url) {
+    if (!url.startsWith('https://') && !isOwnPage(url)) return false;
+    return window.open(url, '_blank', 'noopener') !== null;
+  },
+  isVisible: () => document.visibilityState === 'visible',
+  onVisible(listener) {
+    const onChange = () => listener(document.visibilityState === 'visible');
+    document.addEventListener('visibilitychange', onChange);
+    return () => document.removeEventListener('visibilitychange', onChange);
+  },
+  onMemoryWarning: () => () => {},
+  vibrate(kind) {
+    navigator.vibrate?.(HEAVY.test(kind) ? 30 : 12);
+  },
+  copy: (text) =>
+    navigator.clipboard.writeText(text).then(
+      () => true,
+      () => false,
+    ),
+  restart: () => location.reload(),
+  exit: () => location.reload(),
+};

@@ -1,0 +1,74 @@
+import type * as Contract from './contract';
+
+const TIME_LIMIT = 15_000;
+
+/**
+ * Keys of requests that nobody answered. The server may have acted on them, so the same request
+ * goes out again under the same key, and the server repeats its first answer.
+ */
+const unanswered = new Map<string, string[]>();
+
+const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+
+const isAbsent = (value: unknown) => value === undefined || value === null;
+
+const query = (params: object) => {
+  const parts: string[] = [];
+  const add = (name: string, value: unknown) =>
+    parts.push(`${name}=${encodeURIComponent(String(value))}`);
+  for (const [name, value] of Object.entries(params)) {
+    if (Array.isArray(value)) for (const item of value) add(`${encodeURIComponent(name)}[]`, item);
+    else if (!isAbsent(value)) add(encodeURIComponent(name), value);
+  }
+  return parts.length > 0 ? `?${parts.join('&')}` : '';
+};
+
+export class HttpError extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+const send = async (url: string, init: RequestInit) => {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(url, { ...init, signal: controller.signal });
+    const text = await response.text();
+    if (!response.ok) {
+      throw new HttpError(response.status, `${response.status} ${response.statusText}`.trim());
+    }
+    return text === '' ? undefined : JSON.parse(text);
+  } catch (error) {
+    throw controller.signal.aborted ? new Error('no answer in time') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+export const Http: Contract.Http = {
+  async request({ method, url, headers, params = {}, body }) {
+    const address = url + query(params);
+    const init = { method, headers: { Accept: 'application/json', ...headers } };
+    if (method === 'GET') return send(address, init);
+
+    const content = JSON.stringify(body ?? {});
+    const same = `${address} ${content}`;
+    const waiting = unanswered.get(same) ?? [];
+    const key = waiting.pop() ?? newKey();
+    try {
+      return await send(address, {
+        ...init,
+        headers: { ...init.headers, 'Content-Type': 'application/json', 'Idempotency-Key': key },
+        body: content,
+      });
+    } catch (error) {
+      const answered = error instanceof HttpError && error.status < 500;
+      if (!answered) unanswered.set(same, [...(unanswered.get(same) ?? []), key]);
+      throw error;
+    }
+  },
+};

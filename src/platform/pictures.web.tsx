@@ -1,0 +1,86 @@
+import { type CSSProperties, useEffect } from 'react';
+import { unstable_createElement } from 'react-native-web';
+import type * as Contract from './contract';
+
+/** The bundler turns a shipped picture into its address, alone or in a record. */
+const addressOf = (source: Contract.PictureSource | null | undefined): string | undefined =>
+  typeof source === 'object' ? source?.uri : (source as string | undefined);
+
+const loaded = new Map<string, Promise<HTMLImageElement>>();
+
+/** Keeps the decoded picture, so that it is drawn in the very frame in which it is asked for. */
+const load = (address: string) => {
+  const known = loaded.get(address);
+  if (known) return known;
+  const image = new Image();
+  image.src = address;
+  const loading = image.decode().then(() => image);
+  loaded.set(address, loading);
+  loading.catch(() => loaded.delete(address));
+  return loading;
+};
+
+export const Pictures: Contract.Pictures = {
+  async preload(sources) {
+    const addresses = sources.map(addressOf).filter((address) => address !== undefined);
+    await Promise.allSettled(addresses.map(load));
+  },
+  async sizeOf(source) {
+    const image = await load(addressOf(source) ?? '');
+    return { width: image.naturalWidth, height: image.naturalHeight };
+  },
+  clearMemory: () => loaded.clear(),
+};
+
+export const Picture = ({
+  source,
+  fit = 'cover',
+  tint,
+  onLoad,
+  onLoadEnd,
+  onError,
+  style,
+  ...props
+}: Contract.PictureProps) => {
+  const address = addressOf(source);
+
+  useEffect(() => {
+    if (!tint || !address) return;
+    let closed = false;
+    load(address)
+      .then((image) => {
+        if (!closed) onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
+      })
+      .catch(() => !closed && onError?.())
+      .finally(() => !closed && onLoadEnd?.());
+    return () => {
+      closed = true;
+    };
+  }, [tint, address, onLoad, onLoadEnd, onError]);
+
+  if (!address) return unstable_createElement('div', { ...props, style });
+  if (tint) {
+    const size = fit === 'fill' ? '100% 100%' : fit;
+    const mask: CSSProperties = { mask: `url("${address}") center / ${size} no-repeat` };
+    return unstable_createElement('div', {
+      ...props,
+      style: [style, mask, { backgroundColor: tint }],
+    });
+  }
+  return unstable_createElement('img', {
+    ...props,
+    src: address,
+    alt: '',
+    draggable: false,
+    decoding: 'sync',
+    style: [style, { objectFit: fit }],
+    onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+      onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+      onLoadEnd?.();
+    },
+    onError: () => {
+      onError?.();
+      onLoadEnd?.();
+    },
+  });
+};

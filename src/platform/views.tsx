@@ -1,0 +1,38 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type * as Contract from './contract';
+import { type Place, placeOf, usePlace } from './placement';
+
+const styleOf = (place: Place): ViewStyle => ({
+  width: place.width,
+  height: place.height,
+  opacity: place.opacity,
+  zIndex: place.zIndex,
+  transform: [
+    { translateX: place.left },
+    { translateY: place.top },
+    { rotate: `${place.rotation}deg` },
+    { scaleX: place.scaleX },
+    { scaleY: place.scaleY },
+  ],
+});
+
+export const Views: Contract.Views = {
+  place(view, placement) {
+    if (!view) return;
+    const place = placeOf(view);
+    Object.assign(place, placement);
+    view.setNativeProps({ style: styleOf(place) });
+  },
+  measure: (view) =>
+    new Promise((resolve) => {
+      if (!view) return resolve(null);
+      view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+    }),
+};
+
+export const PlacedView = ({ at, ref, style, ...props }: Contract.PlacedViewProps) => {
+  const [place, own] = usePlace(at, ref);
+  return <View {...props} ref={own} style={[style, styles.placed, styleOf(place)]} />;
+};
+
+const styles = StyleSheet.create({ placed: { position: 'absolute', left: 0, top: 0 } });

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type * as Contract from './contract';
+import { type Place, placeOf, usePlace } from './placement';
+import { toStage } from './stage';
+
+/** In a browser a view's handle is its DOM element. */
+const elementOf = (view: unknown) => view as HTMLElement | null | undefined;
+
+/** Not translate3d: that makes a compositor layer for every view. */
+const transformOf = ({ left, top, rotation, scaleX, scaleY }: Place) => {
+  const move = `translate(${left}px,${top}px)`;
+  const turn = rotation === 0 ? '' : ` rotate(${rotation}deg)`;
+  return scaleX === 1 && scaleY === 1 ? move + turn : `${move}${turn} scale(${scaleX},${scaleY})`;
+};
+
+export const Views: Contract.Views = {
+  place(view, placement) {
+    const element = elementOf(view);
+    if (!element) return;
+    const { style } = element;
+    const place = placeOf(element);
+    const { width, height, opacity, zIndex } = place;
+    Object.assign(place, placement);
+    style.transform = transformOf(place);
+    if (place.width !== width) style.width = `${place.width}px`;
+    if (place.height !== height) style.height = `${place.height}px`;
+    if (place.opacity !== opacity) style.opacity = String(place.opacity);
+    if (place.zIndex !== zIndex) style.zIndex = String(place.zIndex);
+  },
+  async measure(view) {
+    const element = elementOf(view);
+    if (!element?.isConnected) return null;
+    const box = element.getBoundingClientRect();
+    const start = toStage(box.left, box.top);
+    const end = toStage(box.right, box.bottom);
+    return { ...start, width: end.x - start.x, height: end.y - start.y };
+  },
+};
+
+export const PlacedView = ({ at, ref, style, ...props }: Contract.PlacedViewProps) => {
+  const [place, own] = usePlace(at, ref);
+  const { width, height, opacity, zIndex } = place;
+  const placed = { width, height, opacity, zIndex, transform: transformOf(place) };
+  return <View {...props} ref={own} style={[style, styles.placed, placed]} />;
+};
+
+const styles = StyleSheet.create({ placed: { position: 'absolute', left: 0, top: 0 } });
