@@ -1,0 +1,104 @@
+import type { KitchenFruit } from '../../api/KitchenInfo';
+import { GameObject, type ViewHandle } from '../../engine/GameObject';
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import type { Point } from '../../platform/contract';
+import type { Stick } from './Stick';
+
+export enum FruitMoverStatus {
+  Ready = 'ready',
+  PickFruit = 'pickFruit',
+  /** Upright above the tip. */
+  Rotated = 'rotated',
+  /** On the stick, in the hand or falling. */
+  Sticked = 'sticked',
+  Completed = 'completed',
+}
+
+export interface FruitMoverHandle extends ViewHandle {
+  showPickedFruit(fruitId: number): void;
+  hidePickedFruit(): void;
+  rotateFruit(fruitId: number): void;
+  cancelRotate(): void;
+  showStickEnterEffect(): void;
+  showMoveUpAnim(): void;
+  playStickEnterSound(): void;
+  stopStickEnterSound(): void;
+  stopFruitSelectSound(): void;
+}
+
+/** So that the finger doesn't hide the fruit that it holds. */
+const ABOVE_FINGER = 0.1 * SCREEN_HEIGHT;
+
+/** Three screens a second. */
+const FALL_SPEED = (3 * SCREEN_HEIGHT) / 1000;
+
+/** One place on the skewer, and the fruit that is on its way there. */
+export class FruitMover extends GameObject<FruitMoverHandle> {
+  kitchenFruit: KitchenFruit | null = null;
+  status = FruitMoverStatus.Ready;
+  /** How far above the stick's middle it came to rest. */
+  distanceFromStickCenter = 0;
+  onLand: () => void = () => {};
+
+  constructor(readonly stick: Stick) {
+    super(0, 0, 0, 0);
+  }
+
+  get bottomY() {
+    return this.y + this.height / 2;
+  }
+
+  get isFalling() {
+    return this.speed > 0;
+  }
+
+  pickUpFruit(kitchenFruit: KitchenFruit, touch: Point) {
+    this.kitchenFruit = kitchenFruit;
+    this.height = ((SCREEN_HEIGHT * kitchenFruit.size) / 1000) * this.stick.settings.fruitScale;
+    this.width = (this.height * kitchenFruit.width) / kitchenFruit.height;
+    this.status = FruitMoverStatus.PickFruit;
+    this.moveFruit(touch);
+    this.cmpRef?.showPickedFruit(kitchenFruit.id);
+  }
+
+  moveFruit(touch: Point) {
+    this.x = this.status === FruitMoverStatus.Sticked ? this.stick.x : touch.x;
+    this.y = touch.y - ABOVE_FINGER;
+  }
+
+  cancel() {
+    this.status = FruitMoverStatus.Ready;
+    this.kitchenFruit = null;
+    this.x = 0;
+    this.y = 0;
+    this.width = 0;
+    this.height = 0;
+    this.cmpRef?.hidePickedFruit();
+    this.cmpRef?.cancelRotate();
+  }
+
+  goDown() {
+    this.degree = 90;
+    this.speed = FALL_SPEED;
+  }
+
+  override update(dt: number) {
+    const isSeated = this.bottomY >= this.stick.fruitMoverBottomY;
+    if (this.status === FruitMoverStatus.Sticked && isSeated) this.land();
+    super.update(dt);
+  }
+
+  land() {
+    const { stick } = this;
+    this.y = stick.fruitMoverBottomY - this.height / 2;
+    this.speed = 0;
+    this.status = FruitMoverStatus.Completed;
+    stick.cmpRef?.hideRotationArea();
+    stick.cmpRef?.hideBottomLine();
+    this.cmpRef?.showStickEnterEffect();
+    this.cmpRef?.stopStickEnterSound();
+    stick.moveUpDistance = this.y - stick.tipY;
+    this.distanceFromStickCenter = stick.y - this.y;
+    this.onLand();
+  }
+}

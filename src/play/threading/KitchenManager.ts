@@ -1,0 +1,149 @@
+import type { KitchenFruit } from '../../api/KitchenInfo';
+import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
+import { isHapticActivated } from '../../kit/utils/isHapticActivated';
+import type { Point } from '../../platform/contract';
+import { type FruitMover, FruitMoverStatus } from './FruitMover';
+import type { Stick } from './Stick';
+
+export enum KitchenManagerStatus {
+  Default = 0,
+  /** The skewer is finished: no fruit can be picked any more. */
+  End = 1,
+}
+
+/** From this fruit on the skewer may be handed on. */
+const ENOUGH_FRUITS = 3;
+
+/** Pixels along the stick between two ticks of the phone. */
+const TICK_DISTANCE = 30;
+
+const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
+
+/** One threading from the first fruit to the last. The movers take their fruits in order. */
+export class KitchenManager {
+  currentMoverIdx = 0;
+  status = KitchenManagerStatus.Default;
+  private lastStickedDistance = 0;
+  private vibrationGage = 0;
+  private isVibrationActivated = true;
+
+  constructor(
+    readonly stick: Stick,
+    readonly fruitMovers: readonly FruitMover[],
+    private readonly on: { enoughFruits: () => void; noSpaceInStick: () => void },
+  ) {
+    for (const mover of fruitMovers) mover.onLand = () => this.advance(mover);
+    void isHapticActivated().then((activated) => {
+      this.isVibrationActivated = activated;
+    });
+  }
+
+  /** The skewer as it is on screen, from the bottom up. */
+  get fruitList(): KitchenFruit[] {
+    return this.fruitMovers.flatMap((mover) =>
+      mover.status === Completed && mover.kitchenFruit ? [mover.kitchenFruit] : [],
+    );
+  }
+
+  pickUpFruit(kitchenFruit: KitchenFruit, touch: Point) {
+    const falling = this.getCurrentMover();
+    if (falling?.isFalling) falling.land();
+    const mover = this.getCurrentMover();
+    if (this.status === KitchenManagerStatus.End || mover?.status !== Ready) return;
+    mover.pickUpFruit(kitchenFruit, touch);
+    this.stick.cmpRef?.showRotationArea();
+  }
+
+  /** The tests look at where the fruit has been until now; only then it follows the finger. */
+  moveFruit(kitchenFruit: KitchenFruit, touch: Point) {
+    const mover = this.getHeldMover(kitchenFruit);
+    if (!mover) return;
+    if (this.isInRotationArea(mover)) this.turnUpright(mover);
+    else if (mover.status === Rotated) this.leaveRotationArea(mover);
+    if (mover.status === Sticked) this.tick(mover);
+    mover.moveFruit(touch);
+  }
+
+  dropFruit(kitchenFruit: KitchenFruit) {
+    const mover = this.getHeldMover(kitchenFruit);
+    if (!mover) return;
+    if (mover.status === Sticked) mover.goDown();
+    else this.putBack(mover);
+  }
+
+  /** What slides down the stick still counts, what is in the hand doesn't. */
+  end() {
+    const mover = this.getCurrentMover();
+    if (mover?.isFalling) mover.land();
+    else if (mover && mover.status !== Ready) this.putBack(mover);
+    this.status = KitchenManagerStatus.End;
+  }
+
+  moveUpFruitMovers() {
+    for (const mover of this.fruitMovers) {
+      if (mover.status === Completed) mover.cmpRef?.showMoveUpAnim();
+    }
+  }
+
+  private getCurrentMover(): FruitMover | undefined {
+    return this.fruitMovers[this.currentMoverIdx];
+  }
+
+  /** None for a finger whose fruit has landed under it, and for a second finger. */
+  private getHeldMover(kitchenFruit: KitchenFruit) {
+    const mover = this.getCurrentMover();
+    return mover?.kitchenFruit === kitchenFruit && !mover.isFalling ? mover : undefined;
+  }
+
+  private isInRotationArea(mover: FruitMover) {
+    const { rotationAreaInfo: area, entryY } = this.stick;
+    const distance = Math.hypot(mover.x - area.x, mover.y - area.y);
+    return distance < area.height / 2 && mover.bottomY < entryY;
+  }
+
+  private turnUpright(mover: FruitMover) {
+    if (mover.status === PickFruit && mover.kitchenFruit) {
+      mover.cmpRef?.rotateFruit(mover.kitchenFruit.id);
+    }
+    if (mover.status === Sticked) this.stick.cmpRef?.hideBottomLine();
+    mover.status = Rotated;
+  }
+
+  private leaveRotationArea(mover: FruitMover) {
+    if (mover.bottomY < this.stick.entryY) {
+      mover.cmpRef?.cancelRotate();
+      mover.status = PickFruit;
+      return;
+    }
+    mover.status = Sticked;
+    mover.cmpRef?.showStickEnterEffect();
+    mover.cmpRef?.playStickEnterSound();
+    mover.cmpRef?.stopFruitSelectSound();
+    this.stick.setBottomLine(this.fruitMovers, this.currentMoverIdx);
+    this.stick.cmpRef?.showBottomLine();
+  }
+
+  private tick(mover: FruitMover) {
+    const distance = Math.floor(mover.bottomY - this.stick.tipY);
+    this.vibrationGage += distance - this.lastStickedDistance;
+    this.lastStickedDistance = distance;
+    if (Math.abs(this.vibrationGage) < TICK_DISTANCE) return;
+    this.vibrationGage = 0;
+    if (this.isVibrationActivated) void checkAndTriggerHaptic('rigid');
+  }
+
+  private putBack(mover: FruitMover) {
+    this.stick.cmpRef?.hideRotationArea();
+    this.stick.cmpRef?.hideBottomLine();
+    mover.cancel();
+  }
+
+  private advance(mover: FruitMover) {
+    this.currentMoverIdx += 1;
+    if (this.currentMoverIdx === ENOUGH_FRUITS) this.on.enoughFruits();
+    const isFull = mover.y - mover.height / 2 <= this.stick.tipY;
+    if (!isFull) return;
+    this.status = KitchenManagerStatus.End;
+    this.on.noSpaceInStick();
+  }
+}
