@@ -1,0 +1,37 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { Type } from 'typebox';
+import type { Players } from '../core/Players';
+
+interface Readers {
+  tokenOf: (request: FastifyRequest) => string;
+  keyOf: (request: FastifyRequest) => string | undefined;
+}
+
+/** The two requests that come without a known player. */
+export const account = (app: FastifyInstance, players: Players, { tokenOf, keyOf }: Readers) => {
+  const signUp = Type.Object({
+    languageId: Type.Integer({ minimum: 1, maximum: 5 }),
+    languageCode: Type.Optional(Type.String({ maxLength: 10 })),
+  });
+
+  app.post<{ Body: Type.Static<typeof signUp> }>(
+    '/user/signUp',
+    { schema: { body: signUp } },
+    async (request) => {
+      const { languageId, languageCode = 'en' } = request.body;
+      const loginToken = await players.signUp(keyOf(request), (player) => {
+        player.languageId = languageId;
+        player.languageCode = languageCode;
+      });
+      return { loginToken };
+    },
+  );
+
+  // A client with an unknown token signs up afresh after "logout"; an error would lock it out.
+  app.post('/user/logIn', async (request) => {
+    const token = tokenOf(request);
+    return (await players.find(token))
+      ? { logInResponse: 'login', loginToken: token }
+      : { logInResponse: 'logout' };
+  });
+};

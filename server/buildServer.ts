@@ -1,0 +1,89 @@
+import { parse } from 'node:querystring';
+import fastify, { type FastifyRequest } from 'fastify';
+import { areas } from './areas';
+import { account } from './areas/account';
+import type { Call } from './core/area';
+import { serveFiles } from './core/files';
+import { withOrigin } from './core/origin';
+import { Players } from './core/Players';
+import { servePages } from './core/pages';
+import { Records } from './core/Records';
+import { refuse } from './core/refuse';
+
+export interface Surroundings {
+  dataDir: string;
+  /** The folder of the game's export. */
+  game: string;
+  now?: () => number;
+  random?: () => number;
+}
+
+const tokenOf = (request: FastifyRequest) =>
+  request.headers.authorization?.replace(/^Bearer /, '') ?? '';
+
+const keyOf = (request: FastifyRequest) => {
+  const key = request.headers['idempotency-key'];
+  return typeof key === 'string' ? `${request.routeOptions.url} ${key}` : undefined;
+};
+
+const originOf = (request: FastifyRequest) =>
+  new URL(`${request.protocol}://${request.host}`).origin;
+
+/** The whole server, without a port: tests inject requests, and drive the clock and chance. */
+export const buildServer = async ({
+  dataDir,
+  game,
+  now = Date.now,
+  random = Math.random,
+}: Surroundings) => {
+  const app = fastify({
+    trustProxy: 'loopback',
+    routerOptions: {
+      // Lists travel as key[]=1&key[]=2.
+      querystringParser: (text) =>
+        Object.fromEntries(
+          Object.entries(parse(text)).map(([key, value]) => [key.replace(/\[\]$/, ''), value]),
+        ),
+    },
+  });
+  const records = new Records(dataDir);
+  const players = new Players(records);
+
+  app.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    const statusCode = error.statusCode ?? 500;
+    if (statusCode >= 500) console.error(`${request.method} ${request.routeOptions.url}`, error);
+    const message = statusCode >= 500 ? 'The server failed' : error.message;
+    return reply.code(statusCode).send({ statusCode, message });
+  });
+
+  account(app, players, { tokenOf, keyOf });
+  for (const { path, routes } of areas) {
+    for (const route of routes) {
+      app.route({
+        method: route.method,
+        url: path + route.path,
+        schema: route.method === 'GET' ? { querystring: route.fields } : { body: route.fields },
+        // One request sends its fields in the query although it is a POST.
+        preValidation: async (request) => {
+          if (route.method === 'POST') {
+            request.body = { ...(request.query as object), ...(request.body as object) };
+          }
+        },
+        handler: async (request, reply) => {
+          const input = (route.method === 'GET' ? request.query : request.body) as never;
+          const key = route.method === 'POST' ? keyOf(request) : undefined;
+          const answer = await players.change(tokenOf(request), key, (player) => {
+            const call: Call<never> = { player, input, now: now(), random, records };
+            return route.answer(call);
+          });
+          if (!answer) return refuse(401, 'Unknown player');
+          reply.type('application/json; charset=utf-8');
+          return withOrigin(JSON.stringify(answer), originOf(request));
+        },
+      });
+    }
+  }
+  servePages(app);
+  await serveFiles(app, game);
+  return app;
+};

@@ -1,0 +1,12 @@
+/** A text in the languages it has; English stands in for the others. */
+export type Words = { en: string; ko?: string; ja?: string; tw?: string };
+
+/** As the client's records carry them: `translations(words, 'name')` gives {languageCode, name}. */
+export const translations = <Field extends string>(words: Words, field: Field) =>
+  Object.entries(words).map(
+    ([languageCode, text]) =>
+      ({ languageCode, [field]: text }) as { languageCode: string } & Record<Field, string>,
+  );
+
+export const wordsFor = (words: Words, languageCode: string): string =>
+  (words as Record<string, string | undefined>)[languageCode] ?? words.en;

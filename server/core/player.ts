@@ -1,0 +1,102 @@
+import { refuse } from './refuse';
+
+export type DecorKind = 'character' | 'background' | 'desk' | 'deskItem' | 'pet';
+
+/** What is saved of one player. A field that may be null starts as null. */
+export interface Player {
+  uid: number;
+  secret: string;
+  money: number;
+  gems: number;
+  languageId: number;
+  /** As the client last told them: texts and local days follow these. */
+  languageCode: string;
+  offsetHour: number;
+  userType: number;
+  day: number;
+  step: number;
+  profile: { creatorName: string; viewerName: string } | null;
+  /** Ids of the decor that the player owns, and of what is in use (0: none). */
+  owned: Record<DecorKind, number[]>;
+  worn: Record<DecorKind, number>;
+  /** What the areas remember, each under its own name: see `memory`. */
+  memories: Record<string, object>;
+  /** The latest paid or reported requests, so that a repeated one gets its first answer. */
+  answers: { key: string; answer: object }[];
+}
+
+export const newPlayer = (uid: number, secret: string): Player => ({
+  uid,
+  secret,
+  money: 3000,
+  gems: 10,
+  languageId: 3,
+  languageCode: 'en',
+  offsetHour: 0,
+  userType: 0,
+  day: 1,
+  step: 0,
+  profile: null,
+  owned: { character: [1], background: [1], desk: [1], deskItem: [1], pet: [1] },
+  worn: { character: 1, background: 1, desk: 1, deskItem: 1, pet: 1 },
+  memories: {},
+  answers: [],
+});
+
+const whole = (amount: number) => {
+  if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`Not an amount: ${amount}`);
+  return amount;
+};
+
+export const earnMoney = (player: Player, amount: number) => {
+  player.money += whole(amount);
+};
+
+export const earnGems = (player: Player, amount: number) => {
+  player.gems += whole(amount);
+};
+
+/** False, and nothing taken, when the player has less. */
+export const payMoney = (player: Player, price: number): boolean => {
+  if (player.money < whole(price)) return false;
+  player.money -= price;
+  return true;
+};
+
+export const payGems = (player: Player, price: number): boolean => {
+  if (player.gems < whole(price)) return false;
+  player.gems -= price;
+  return true;
+};
+
+/** For what was eaten before it was paid for: the balance may rise or fall, never below 0. */
+export const settleMoney = (player: Player, difference: number) => {
+  if (!Number.isSafeInteger(difference)) refuse(400, 'Not a whole amount');
+  player.money = Math.max(0, player.money + difference);
+};
+
+const kind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** The saved fields over the fresh ones, but for those that are missing or of another kind. */
+export const mended = <Value extends object>(fresh: Value, saved: object): Value => {
+  const sound = Object.entries(fresh).flatMap(([key, value]) => {
+    const old = (saved as Record<string, unknown>)[key];
+    const fits = value === null ? old !== undefined : old !== null && kind(old) === kind(value);
+    return fits ? [[key, old]] : [];
+  });
+  return { ...fresh, ...Object.fromEntries(sound) };
+};
+
+/**
+ * What one area remembers of a player:
+ *
+ *     const kitchenOf = memory('kitchen', () => ({ fruits: [1, 2, 3] }));
+ *     kitchenOf(player).fruits.push(4);
+ */
+export const memory =
+  <Value extends object>(name: string, fresh: () => Value) =>
+  (player: Player): Value => {
+    player.memories[name] ??= {};
+    const saved = player.memories[name];
+    return Object.assign(saved, mended(fresh(), saved));
+  };
