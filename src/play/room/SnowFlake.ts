@@ -1,0 +1,57 @@
+import { GameObject } from '../../engine/GameObject';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { Views } from '../../platform/views';
+
+const between = (least: number, most: number) => least + Math.random() * (most - least);
+
+let made = 0;
+
+/** A snowflake, or a petal, a bubble, a star: one particle that falls for ever, swaying. */
+export class SnowFlake extends GameObject {
+  readonly id = made++;
+  readonly picture: string;
+  private lane = 0;
+  private age = between(0, 60_000);
+  private readonly sway = between(0.008, 0.03) * SCREEN_HEIGHT;
+  /** How long it takes to sway out and back, in ms. */
+  private readonly period = between(3000, 7000);
+  private readonly tilt = between(-40, 40);
+
+  constructor(
+    imgPathList: readonly string[],
+    private readonly bottomPosition = SCREEN_HEIGHT,
+  ) {
+    const size = between(0.02, 0.035) * SCREEN_HEIGHT;
+    super(0, between(-size, bottomPosition), size, size);
+    this.picture = imgPathList[Math.floor(Math.random() * imgPathList.length)] ?? '';
+    this.degree = 90;
+    // The small ones are far away.
+    this.speed = size / 900;
+    this.drift();
+  }
+
+  override update(dt: number) {
+    super.update(dt);
+    this.age += dt;
+    const lowest = this.bottomPosition + this.height / 2;
+    if (this.y > lowest) {
+      // After a long pause it has fallen through many times.
+      this.y = ((this.y - lowest) % (lowest + this.height)) - this.height / 2;
+      this.drift();
+    }
+    this.x = this.lane + this.sway * this.swing();
+  }
+
+  override render() {
+    super.render();
+    Views.place(this.cmpRef?.containerRef, { rotation: this.tilt * (1 + this.swing()) });
+  }
+
+  private drift() {
+    this.lane = between(0, SCREEN_WIDTH);
+  }
+
+  private swing() {
+    return Math.sin((2 * Math.PI * this.age) / this.period);
+  }
+}
