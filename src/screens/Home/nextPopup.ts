@@ -1,0 +1,36 @@
+export type Popup =
+  'freeMiniMart' | 'notice' | 'dailyReward' | 'redeem' | 'subscribe' | 'questReward';
+
+/** All that decides which pop-up greets the player next. */
+export interface Arrival {
+  /** A live show or the phone: nothing may cover them. */
+  isBusy: boolean;
+  /** The player comes from a show and may visit the mini mart for free. */
+  offersMiniMart: boolean;
+  notice: 'none' | 'pending' | 'closed';
+  /**
+   * Today's check-in. "asking" until the server has answered, "unknown" when it didn't. One that is
+   * closed by a touch beside it is "skipped".
+   */
+  daily: 'asking' | 'unknown' | 'due' | 'none' | 'closed' | 'skipped';
+  /** Presents that wait to be received. */
+  redeems: number;
+  offersSubscription: boolean;
+  isQuestDone: boolean;
+}
+
+/** One at a time, the most pressing first. */
+export const nextPopup = (arrival: Arrival): Popup | null => {
+  const { isBusy, notice, daily, redeems } = arrival;
+  if (isBusy) return null;
+  if (arrival.offersMiniMart) return 'freeMiniMart';
+  if (notice === 'pending') return 'notice';
+  if (daily === 'due') return 'dailyReward';
+  // Without an answer the server has trouble: its presents would fail too, unless a notice came.
+  const mayRedeem =
+    daily === 'none' || daily === 'closed' || (daily === 'unknown' && notice === 'closed');
+  if (mayRedeem && redeems > 0) return 'redeem';
+  if (arrival.offersSubscription) return 'subscribe';
+  if (arrival.isQuestDone) return 'questReward';
+  return null;
+};
