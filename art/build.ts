@@ -4,8 +4,9 @@
  */
 import { build } from './builder/build.ts';
 import { BUILT, FONTS } from './builder/folders.ts';
-import { fileLists } from './file-lists.ts';
+
 import { browserFonts, fontStyles, phoneFonts } from './fonts/jobs.ts';
+import { imageModule } from './pictures/image-module.ts';
 import { pictures } from './pictures/index.ts';
 import { pictureJob } from './render/job.ts';
 import { prepareFonts } from './render/words.ts';
@@ -23,7 +24,7 @@ const jobs = [
   ...sounds.map(soundJob),
   ...browserFonts,
   fontStyles,
-  ...fileLists,
+  imageModule,
 ];
 const failed = await build('files', jobs, BUILT, only);
 process.exitCode = missing + failed > 0 ? 1 : 0;
