@@ -3,7 +3,15 @@
  * `.web.ts` twin where a browser differs; both have the type that stands here, so they can't drift.
  */
 import type { ReactNode, Ref } from 'react';
-import type { StyleProp, TextProps, TextStyle, View, ViewProps, ViewStyle } from 'react-native';
+import type {
+  StyleProp,
+  Text,
+  TextProps,
+  TextStyle,
+  View,
+  ViewProps,
+  ViewStyle,
+} from 'react-native';
 
 /** Takes a listener or handler back. Safe to call more than once. */
 export type Off = () => void;
@@ -259,6 +267,11 @@ export interface HtmlPageProps {
   onMessage?: (message: string) => void;
   style?: StyleProp<ViewStyle>;
 }
+
+// --- FittedText.tsx -------------------------------------------------------------------------
+
+/** A text that becomes smaller until it fits its box. */
+export type FittedTextProps = Omit<TextProps, 'adjustsFontSizeToFit'> & { ref?: Ref<Text> };
 
 // --- OutlinedText.tsx -----------------------------------------------------------------------
 

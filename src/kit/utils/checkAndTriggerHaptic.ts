@@ -1,3 +1,6 @@
+import { Device } from '../../platform/device';
+import { isHapticActivated } from './isHapticActivated';
+
 export type HapticType =
   | 'impactLight'
   | 'impactMedium'
@@ -9,4 +12,6 @@ export type HapticType =
   | 'longPress';
 
 /** Lets the phone tick or thump, unless the player has switched vibration off. */
-export const checkAndTriggerHaptic = async (_type: HapticType): Promise<void> => {};
+export const checkAndTriggerHaptic = async (type: HapticType): Promise<void> => {
+  if (await isHapticActivated()) Device.vibrate(type);
+};

@@ -1,5 +1,6 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Picture } from '../../platform/pictures';
 import { ImageAssets } from '../ImageAssets';
 
 const EXPRESSIONS = [
@@ -12,6 +13,8 @@ const EXPRESSIONS = [
   'shineFace',
 ] as const;
 
+type Face = (typeof EXPRESSIONS)[number] | 'defaultFace';
+
 export interface CharacterExpressionHandle {
   showRandomExpression: () => void;
   showDefaultFace: () => void;
@@ -23,16 +26,36 @@ export interface CharacterExpressionProps {
   ref?: Ref<CharacterExpressionHandle>;
 }
 
-/** A face over the character's picture, which it has to fill exactly. */
-export const CharacterExpression = ({ intialRandomExpression, ref }: CharacterExpressionProps) => {
-  const random = () => EXPRESSIONS[Math.floor(Math.random() * EXPRESSIONS.length)];
-  const [face, setFace] = useState<(typeof EXPRESSIONS)[number] | 'defaultFace' | undefined>(
-    intialRandomExpression ? random() : 'defaultFace',
-  );
-  useImperativeHandle(ref, () => ({
-    showRandomExpression: () => setFace(random()),
-    showDefaultFace: () => setFace('defaultFace'),
-    clearImages: () => setFace(undefined),
-  }));
-  return face && <Image source={ImageAssets[face]} style={StyleSheet.absoluteFill} />;
+/** Faces to lay over the character's picture, one at a time. All are mounted, so that none comes late. */
+export const CharacterExpression = ({
+  intialRandomExpression = false,
+  ref,
+}: CharacterExpressionProps) => {
+  const [{ layers, ...handle }] = useState(() => {
+    const faces: Face[] = [...EXPRESSIONS, 'defaultFace'];
+    const layers = faces.map((face) => ({
+      face,
+      opacity: new Animated.Value(face === 'defaultFace' ? 1 : 0),
+    }));
+    const show = (shown?: Face) => {
+      for (const { face, opacity } of layers) opacity.setValue(face === shown ? 1 : 0);
+    };
+    return {
+      layers,
+      showRandomExpression: () => show(EXPRESSIONS[Math.floor(Math.random() * EXPRESSIONS.length)]),
+      showDefaultFace: () => show('defaultFace'),
+      clearImages: () => show(),
+    };
+  });
+  const { showRandomExpression } = handle;
+  useImperativeHandle(ref, () => handle);
+  useEffect(() => {
+    if (intialRandomExpression) showRandomExpression();
+  }, [intialRandomExpression, showRandomExpression]);
+
+  return layers.map(({ face, opacity }) => (
+    <Animated.View key={face} style={[StyleSheet.absoluteFill, { opacity }]}>
+      <Picture source={ImageAssets[face]} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  ));
 };

@@ -1,11 +1,17 @@
-import { type ReactNode, useRef } from 'react';
-import type { StyleProp } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext, useRef } from 'react';
 import {
+  Animated,
   type GestureResponderEvent,
   Pressable,
   type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
   type ViewStyle,
 } from 'react-native';
+import { spring, timing } from '../animate';
+import { useAnimatedValue } from '../hooks/useAnimatedValue';
 
 export interface PressableOpacityProps
   extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
@@ -14,33 +20,62 @@ export interface PressableOpacityProps
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  ref?: Ref<View>;
 }
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** How small a button gets under the finger. */
+const PRESSED = 0.94;
 
 /** What every button is made of. */
 export const PressableOpacity = ({
   onPress,
-  activeOpacity = 0.8,
+  onPressIn,
+  onPressOut,
+  activeOpacity = 0.85,
   style,
   ...props
 }: PressableOpacityProps) => {
+  const navigation = useContext(NavigationContext);
   const busy = useRef(false);
+  const pressed = useAnimatedValue(0);
+
   const press = async (event: GestureResponderEvent) => {
-    if (busy.current) return;
+    const isLeaving = navigation?.isFocused() === false;
+    if (busy.current || isLeaving) return;
     busy.current = true;
     try {
       await onPress?.(event);
+    } catch (error) {
+      console.error(error);
     } finally {
       busy.current = false;
     }
   };
+
+  const { opacity = 1, transform } = StyleSheet.flatten(style) ?? {};
+  const between = (released: number, held: number) =>
+    pressed.interpolate({ inputRange: [0, 1], outputRange: [released, held] });
+  const give = {
+    opacity: Animated.multiply(opacity, between(1, activeOpacity)),
+    transform: [...(Array.isArray(transform) ? transform : []), { scale: between(1, PRESSED) }],
+  };
+
   return (
-    <Pressable
+    <AnimatedPressable
+      accessibilityRole="button"
       {...props}
       onPress={press}
-      style={({ pressed }) => [
-        style,
-        pressed && { opacity: activeOpacity, transform: [{ scale: 0.96 }] },
-      ]}
+      onPressIn={(event) => {
+        timing(pressed, { toValue: 1, duration: 60 }).start();
+        onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        spring(pressed, { toValue: 0, speed: 40, bounciness: 12 }).start();
+        onPressOut?.(event);
+      }}
+      style={[style, give]}
     />
   );
 };

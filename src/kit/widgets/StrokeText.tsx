@@ -1,4 +1,5 @@
-import { Text, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
+import { OutlinedText } from '../../platform/OutlinedText';
 
 export interface StrokeTextProps {
   text: string;
@@ -13,14 +14,16 @@ export interface StrokeTextProps {
 }
 
 /** A text with an outline. */
-export const StrokeText = (props: StrokeTextProps) => {
-  const { text, fontSize, fontFamily, color, align = 'center', width, numberOfLines } = props;
-  return (
-    <Text
-      numberOfLines={numberOfLines}
-      style={{ fontSize, fontFamily, color, textAlign: align, width }}
-    >
-      {text}
-    </Text>
-  );
-};
+export const StrokeText = ({
+  fontSize,
+  fontFamily,
+  color,
+  align,
+  width,
+  ...text
+}: StrokeTextProps) => (
+  <OutlinedText
+    {...text}
+    style={{ fontSize, fontFamily, color, width, textAlign: align ?? 'left' }}
+  />
+);

@@ -1,0 +1,40 @@
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import type * as Contract from './contract';
+
+/** Smaller texts can't be read. */
+const SMALLEST = 0.4;
+
+const isCut = (element: HTMLElement) =>
+  element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+
+const shrink = (element: HTMLElement, fontSize: number) => {
+  let size = fontSize;
+  element.style.fontSize = `${size}px`;
+  // Nearly right at once for a single line; wrapped lines need the small steps.
+  size *= Math.min(1, element.clientWidth / element.scrollWidth || 1);
+  while (isCut(element) && size > SMALLEST * fontSize) {
+    element.style.fontSize = `${size}px`;
+    size *= 0.95;
+  }
+};
+
+/** Browsers don't fit a text to its box by themselves. */
+export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
+  const own = useRef<Text>(null);
+  useImperativeHandle<Text | null, Text | null>(ref, () => own.current, []);
+  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+  const fit = () => {
+    if (own.current) shrink(own.current as unknown as HTMLElement, fontSize);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measuring costs a layout, so only when the text is another
+  useLayoutEffect(fit, [props.children, fontSize]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the letters are there
+  useEffect(() => {
+    if (document.fonts?.status === 'loading') document.fonts.ready.then(fit);
+  }, []);
+
+  return <Text {...props} ref={own} />;
+};
