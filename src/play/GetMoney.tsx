@@ -1,15 +1,13 @@
-import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ImageAssets } from '../kit/ImageAssets';
+import { GainEffect, type GainEffectProps } from './GainEffect';
 
-export interface GetMoneyProps {
-  onEnd?: () => void;
-  style?: StyleProp<ViewStyle>;
-}
-
-export const GetMoney = ({ onEnd }: GetMoneyProps) => {
-  useEffect(() => {
-    const timer = setTimeout(() => onEnd?.(), 3400);
-    return () => clearTimeout(timer);
-  }, [onEnd]);
-  return null;
-};
+export const GetMoney = (props: GainEffectProps) => (
+  <GainEffect
+    {...props}
+    icon={ImageAssets.moneyIcon}
+    count={15}
+    stagger={100}
+    drawSize={() => 70}
+    drawOffset={() => Math.floor(Math.random() * 50)}
+  />
+);

@@ -1,2 +1,2 @@
-/** Plays a sound effect once: a shipped file's name with `isShipped`, or else a whole address. */
-export const playSound = (_source: string, _isShipped: boolean, _timeLimit?: number): void => {};
+/** Plays a shipped file ("coin.mp3") or a whole address once. */
+export const playSound = (_source: string): void => {};

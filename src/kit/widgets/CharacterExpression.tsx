@@ -55,7 +55,9 @@ export const CharacterExpression = ({
 
   return layers.map(({ face, opacity }) => (
     <Animated.View key={face} style={[StyleSheet.absoluteFill, { opacity }]}>
-      <Picture source={ImageAssets[face]} style={StyleSheet.absoluteFill} />
+      <Picture source={ImageAssets[face]} style={styles.face} />
     </Animated.View>
   ));
 };
+
+const styles = StyleSheet.create({ face: { width: '100%', height: '100%' } });

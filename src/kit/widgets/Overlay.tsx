@@ -1,39 +1,17 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useBackHandler } from '../hooks/useBackHandler';
+import { type Backdrop, useBackdrop } from '../hooks/useBackdrop';
 import { SCREEN_HEIGHT } from '../layout';
 
-export interface OverlayProps {
-  isVisible: boolean;
-  setIsVisible: (visible: boolean) => void;
-  /** Before a press beside the content, or the back key, closes the overlay. */
-  onPressBack?: () => void;
+export interface OverlayProps extends Backdrop {
   overlayStyle?: StyleProp<ViewStyle>;
-  /** Only the content can close it. */
-  lockBackdropPress?: boolean;
   children?: ReactNode;
 }
 
 /** Content in the middle of the darkened stage. */
-export const Overlay = ({
-  isVisible,
-  setIsVisible,
-  onPressBack,
-  overlayStyle,
-  lockBackdropPress = false,
-  children,
-}: OverlayProps) => {
-  const close = () => {
-    if (lockBackdropPress) return;
-    onPressBack?.();
-    setIsVisible(false);
-  };
-  useBackHandler(() => {
-    close();
-    return true;
-  }, isVisible);
-
-  if (!isVisible) return null;
+export const Overlay = ({ overlayStyle, children, ...backdrop }: OverlayProps) => {
+  const close = useBackdrop(backdrop);
+  if (!backdrop.isVisible) return null;
   return (
     <View style={[styles.backdrop, overlayStyle]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={close} />

@@ -25,7 +25,7 @@ const anyOf = <Item,>(items: readonly Item[]) => items[Math.floor(Math.random() 
 
 const sing = (motion?: PetMotion) => {
   const sound = anyOf(motion?.motionSound.split(',') ?? []);
-  if (sound) playSound(sound, false);
+  if (sound) playSound(sound);
 };
 
 interface PetProps extends UserPetProps {
@@ -124,7 +124,7 @@ export const Pet = (props: PetProps) => {
     ),
     fireEatingSound: (food) => {
       const sound = convenienceFoods?.[food]?.eatingSound;
-      if (sound) playSound(sound, false);
+      if (sound) playSound(sound);
     },
     picked: () => show(viewOf(Picked)),
     userPetLayout: { x: left, y: top, width, height },
