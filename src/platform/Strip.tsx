@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import type * as Contract from './contract';
+import { useMouseScroll } from './useMouseScroll';
 
 export const Strip = <Item,>({
   ref,
@@ -14,6 +15,7 @@ export const Strip = <Item,>({
   contentStyle,
 }: Contract.StripProps<Item>) => {
   const list = useRef<FlatList<Item>>(null);
+  useMouseScroll(list, locked);
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
   }));

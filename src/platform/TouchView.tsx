@@ -1,23 +1,33 @@
-import { type GestureResponderEvent, View } from 'react-native';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
 import type * as Contract from './contract';
-import { toStage } from './stage';
+import { addSlideView, closeTaker, offerTouches } from './phoneTouches';
+import { useTaker } from './useTaker';
 
-const at = ({ nativeEvent }: GestureResponderEvent) =>
-  toStage(nativeEvent.pageX, nativeEvent.pageY);
-
+/** Says which touches it wants; the stage follows them. */
 export const TouchView = ({
+  ref,
   onTouchStart,
   onTouchMove,
   onTouchEnd,
-  slideOn,
+  slideOn = false,
   ...props
-}: Contract.TouchViewProps) => (
-  <View
-    {...props}
-    onStartShouldSetResponder={(event) => onTouchStart?.(at(event)) !== false}
-    onResponderMove={(event) => onTouchMove?.(at(event))}
-    onResponderRelease={(event) => onTouchEnd?.(at(event), false)}
-    onResponderTerminate={(event) => onTouchEnd?.(at(event), true)}
-    onResponderTerminationRequest={() => false}
-  />
-);
+}: Contract.TouchViewProps) => {
+  const own = useRef<View>(null);
+  useImperativeHandle<View | null, View | null>(ref, () => own.current, []);
+  const taker = useTaker({ onTouchStart, onTouchMove, onTouchEnd });
+
+  useLayoutEffect(() => (slideOn ? addSlideView(taker, own) : undefined), [taker, slideOn]);
+  useLayoutEffect(() => () => closeTaker(taker), [taker]);
+
+  return (
+    <View
+      {...props}
+      ref={own}
+      // Asked only when no button inside wants the touch, but never about a second finger.
+      onStartShouldSetResponder={(event) => offerTouches(event, taker)}
+      onTouchStart={(event) => event.nativeEvent.touches.length > 1 && offerTouches(event, taker)}
+      onResponderTerminationRequest={() => false}
+    />
+  );
+};

@@ -155,12 +155,12 @@ export interface Back {
 // --- TouchView.tsx --------------------------------------------------------------------------
 
 export interface TouchHandlers {
-  /** Return false to leave the touch to whatever lies below. */
-  onTouchStart?: (at: Point) => boolean | undefined;
+  /** Return false to leave the touch to what lies below; on phones, to the views around this one. */
+  onTouchStart?: (at: Point) => unknown;
   onTouchMove?: (at: Point) => void;
   /** Exactly once for each start. `cancelled` when it was taken away: still a release. */
   onTouchEnd?: (at: Point, cancelled: boolean) => void;
-  /** A finger that comes down elsewhere and slides onto the view starts here too. */
+  /** A finger that nobody took and that slides onto the view starts here too. */
   slideOn?: boolean;
 }
 

@@ -1,5 +1,6 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { Point, StageProps } from './contract';
+import { stageTouches } from './phoneTouches';
 
 const screen = Dimensions.get('screen');
 const window = Dimensions.get('window');
@@ -13,6 +14,10 @@ export const WINDOW_HEIGHT = window.height;
 /** From a touch event's page position to the stage. */
 export const toStage = (pageX: number, pageY: number): Point => ({ x: pageX, y: pageY });
 
-export const Stage = ({ children }: StageProps) => <View style={styles.stage}>{children}</View>;
+export const Stage = ({ children }: StageProps) => (
+  <View style={styles.stage} {...stageTouches}>
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({ stage: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,62 @@
+import type { Off } from './contract';
+import { toStage } from './stage';
+import { type Taker, Touches } from './Touches';
+
+const touches = new Touches();
+const views = new Map<Element, { taker: Taker; slideOn: boolean }>();
+
+/** What takes presses by itself. */
+const BUTTON = '[tabindex="0"], input, textarea, iframe';
+
+const viewAround = (element: Element | null): Element | null => {
+  let view = element;
+  while (view && !views.has(view)) view = view.parentElement;
+  return view;
+};
+
+/** The touch views at a place from top to bottom, down to the first thing that covers the others. */
+const viewsAt = ({ clientX, clientY }: PointerEvent) => {
+  const found = new Set<Element>();
+  for (const element of document.elementsFromPoint(clientX, clientY)) {
+    const view = viewAround(element);
+    const button = element.closest(BUTTON);
+    if (!view || (button && view !== button && view.contains(button))) break;
+    found.add(view);
+  }
+  return [...found].flatMap((view) => views.get(view) ?? []);
+};
+
+const at = ({ pageX, pageY }: PointerEvent) => toStage(pageX, pageY);
+
+const begin = (event: PointerEvent) => {
+  if (event.button !== 0 || !(event.target instanceof Element)) return;
+  const order = viewsAt(event).map(({ taker }) => taker);
+  if (order.length === 0 && event.target.closest(BUTTON)) return;
+  const isTaken = touches.begin(event.pointerId, at(event), order);
+  // Else an embedded page would swallow the moves above it.
+  if (isTaken) event.target.setPointerCapture(event.pointerId);
+};
+
+const slideOnto = (event: PointerEvent) => {
+  const [top] = viewsAt(event);
+  return top?.slideOn ? [top.taker] : [];
+};
+
+window.addEventListener('pointerdown', begin);
+window.addEventListener('pointermove', (event) =>
+  touches.move(event.pointerId, at(event), () => slideOnto(event)),
+);
+window.addEventListener('pointerup', (event) => touches.end(event.pointerId, at(event), false));
+window.addEventListener('pointercancel', (event) => touches.end(event.pointerId, undefined, true));
+window.addEventListener('blur', () => touches.cancel());
+
+export const addTouchView = (element: Element, taker: Taker, slideOn: boolean): Off => {
+  views.set(element, { taker, slideOn });
+  return () => {
+    views.delete(element);
+  };
+};
+
+export const closeTaker = (taker: Taker) => touches.cancel(taker);
+
+export const isTaken = ({ pointerId }: PointerEvent) => touches.isOwned(pointerId);
