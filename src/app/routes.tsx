@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { type RouteName, type RouteParameters, registerRoutes } from '../kit/navigation';
+import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 
 export interface Route {
@@ -15,6 +16,9 @@ export interface Route {
 }
 
 /** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
-export const routes: readonly Route[] = [{ name: 'Home', screen: HomeScreen }];
+export const routes: readonly Route[] = [
+  { name: 'Home', screen: HomeScreen },
+  { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
+];
 
 registerRoutes(routes.map(({ name }) => name));

@@ -1,6 +1,26 @@
+import { FruitStatus, FruitType } from '../api/enums';
+import type { KitchenFruit } from '../api/KitchenInfo';
 import type { RouteParameters } from '../kit/navigation';
+import { ASSET_HOST } from '../platform/settings';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
+
+const sampleFruit = (name: string, id: number): KitchenFruit => ({
+  id,
+  name,
+  type: FruitType.COMMON,
+  owned: true,
+  status: FruitStatus.DEFAULT,
+  stageId: 1,
+  stage: { displayName: '' },
+  price: 0,
+  thumbnailImage: `${ASSET_HOST}/content/foods/fruit-${name}.png`,
+  normalImage: `${ASSET_HOST}/content/foods/fruit-${name}.png`,
+  sugarCoatedImage: `${ASSET_HOST}/content/foods/fruit-${name}-candied.png`,
+  size: 90,
+  width: 1,
+  height: 1,
+});
 
 /**
  * What the development list opens each screen with: ready-made parameters, or a function that
@@ -8,4 +28,8 @@ type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
  */
 export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameters[Name]> } = {
   Home: undefined,
+  GlacetteEating: {
+    fruitList: ['strawberry', 'kiwi', 'grape', 'tangerine', 'strawberry'].map(sampleFruit),
+    selectedTheme: null,
+  },
 };

@@ -516,4 +516,9 @@ export const en = {
   InsertCardText: 'Insert Card Text',
   CardThankYouText: 'Card Thank You Text',
   MiniMartLiveTitle: 'Mini Mart Live Title',
+
+  // When the end of a game can't be reported
+  ReportFailed: "The server can't be reached.\nYour reward is safe!",
+  TryAgain: 'Try again',
+  GoHome: 'Go home',
 } as const;

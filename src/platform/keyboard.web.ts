@@ -4,6 +4,12 @@ import { SCREEN_HEIGHT, toStage } from './stage';
 const isField = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input, textarea');
 
+/** A press on the button beside a field takes the focus, but belongs to the typing. */
+const isBeside = (field: EventTarget | null, other: EventTarget | null) =>
+  field instanceof Element &&
+  other instanceof Element &&
+  field.parentElement?.contains(other) === true;
+
 /** A touch keyboard shrinks the visible part of the window; a desktop has none. */
 const topEdge = () => {
   const visible = window.visualViewport;
@@ -23,8 +29,9 @@ export const Keyboard: Contract.Keyboard = {
     };
   },
   onHide(listener) {
-    const onBlur = (event: FocusEvent) => {
-      if (isField(event.target) && !isField(event.relatedTarget)) listener();
+    const onBlur = ({ target, relatedTarget }: FocusEvent) => {
+      if (isField(target) && !isField(relatedTarget) && !isBeside(target, relatedTarget))
+        listener();
     };
     window.addEventListener('focusout', onBlur);
     return () => window.removeEventListener('focusout', onBlur);

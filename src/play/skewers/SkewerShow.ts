@@ -1,0 +1,80 @@
+import type { KitchenFruit } from '../../api/KitchenInfo';
+import { isHapticActivated } from '../../kit/utils/isHapticActivated';
+import { AudioCache } from '../../platform/audioCache';
+import type { Player } from '../../platform/contract';
+import { Device } from '../../platform/device';
+import { Sounds } from '../../platform/sounds';
+import type { StickEntity } from './StickEntity';
+
+const DEFAULT_BITE = 'eating_sound_1.mp3';
+/** So many bites of one fruit can sound over one another. */
+const SPARE_SOUNDS = 3;
+
+/**
+ * What the sticks and the eaters of one show share: the stick in the hand, the sound of each
+ * fruit, the vibration. A feature has one of these for all its shows; `init` begins a new one.
+ */
+export class SkewerShow {
+  pickedStick: StickEntity | null = null;
+  isVibrationActivated = false;
+  private eatingSounds = new Map<number, Player[]>();
+  private secondPulse?: ReturnType<typeof setTimeout>;
+
+  protected open(fruits: readonly KitchenFruit[]): void {
+    this.close();
+    this.setEatingSoundMap(fruits);
+    isHapticActivated().then((isActivated) => {
+      this.isVibrationActivated = isActivated;
+    });
+  }
+
+  close(): void {
+    this.pickedStick = null;
+    clearTimeout(this.secondPulse);
+    for (const players of this.eatingSounds.values())
+      for (const player of players) player.release();
+    this.eatingSounds = new Map();
+  }
+
+  fireVibration(): void {
+    if (this.isVibrationActivated) Device.vibrate('impactHeavy');
+  }
+
+  /** A bite goes through the sugar and then into the fruit. */
+  fireEatingVibration(): void {
+    this.fireVibration();
+    clearTimeout(this.secondPulse);
+    this.secondPulse = setTimeout(() => this.fireVibration(), 150);
+  }
+
+  /** A fruit whose sound can't be had is eaten in silence. */
+  private setEatingSoundMap(fruits: readonly KitchenFruit[]): void {
+    const pool = this.eatingSounds;
+    const kinds = new Map(fruits.map((fruit) => [fruit.id, fruit]));
+    for (const { id, eatingSound } of kinds.values()) {
+      if (pool.has(id)) continue;
+      const source = eatingSound
+        ? AudioCache.getOrDownloadCachedAudio(eatingSound)
+        : Promise.resolve(DEFAULT_BITE);
+      source.then(
+        (file) => {
+          // The show may have ended while the sound was on its way.
+          if (pool !== this.eatingSounds) return;
+          pool.set(
+            id,
+            Array.from({ length: SPARE_SOUNDS }, () => Sounds.open(file)),
+          );
+        },
+        () => undefined,
+      );
+    }
+  }
+
+  playEatingSound(fruitId: number): void {
+    const players = this.eatingSounds.get(fruitId);
+    const next = players?.shift();
+    if (!players || !next) return;
+    next.play();
+    players.push(next);
+  }
+}
