@@ -10,6 +10,8 @@ export interface WordPicture {
   color?: 'pink' | 'green' | 'blue' | 'red' | 'purple' | 'gray';
   /** Left of a button's words. */
   icon?: 'skewer' | 'live' | 'ad' | 'bell';
+  /** To both sides of a help line: "left and right". */
+  arrows?: boolean;
   width: number;
   height: number;
   words: { [language: string]: string };
@@ -44,7 +46,10 @@ export const WORD_PICTURES = {
   sugarHelpTextImage: help('Hold to pour the sugar!', '꾹 눌러 설탕을 부어주세요!'),
   waterHelpTextImage: help('Hold to pour the water!', '꾹 눌러 물을 부어주세요!'),
   gasHelpTextImage: help('Turn on the stove!', '가스불을 켜주세요!'),
-  stirHelpTextImage: help('Swirl it in the syrup!', '시럽에 휘휘 저어주세요!'),
+  stirHelpTextImage: {
+    ...help('Swirl it in the syrup!', '시럽에 휘휘 저어주세요!'),
+    arrows: true,
+  },
   completeTextImage: {
     look: 'title',
     width: 492,
@@ -86,7 +91,7 @@ export const WORD_PICTURES = {
     color: 'purple',
     width: 450,
     height: 300,
-    words: { en: 'Special mission\ncomplete!', ko: '스페셜 미션\n성공!' },
+    words: { en: 'Special\nmission\ncomplete!', ko: '스페셜\n미션\n성공!' },
   },
 
   // gifts
