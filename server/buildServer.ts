@@ -9,6 +9,7 @@ import { Players } from './core/Players';
 import { servePages } from './core/pages';
 import { Records } from './core/Records';
 import { refuse } from './core/refuse';
+import type { Switch } from './core/switches';
 
 export interface Surroundings {
   dataDir: string;
@@ -16,6 +17,8 @@ export interface Surroundings {
   game: string;
   now?: () => number;
   random?: () => number;
+  /** Names of `Switch`es. */
+  switches?: string[];
 }
 
 const tokenOf = (request: FastifyRequest) =>
@@ -35,6 +38,7 @@ export const buildServer = async ({
   game,
   now = Date.now,
   random = Math.random,
+  switches = [],
 }: Surroundings) => {
   const app = fastify({
     trustProxy: 'loopback',
@@ -48,6 +52,7 @@ export const buildServer = async ({
   });
   const records = new Records(dataDir);
   const players = new Players(records);
+  const isOn = (name: Switch) => switches.includes(name);
 
   app.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
     const statusCode = error.statusCode ?? 500;
@@ -73,7 +78,7 @@ export const buildServer = async ({
           const input = (route.method === 'GET' ? request.query : request.body) as never;
           const key = route.method === 'POST' ? keyOf(request) : undefined;
           const answer = await players.change(tokenOf(request), key, (player) => {
-            const call: Call<never> = { player, input, now: now(), random, records };
+            const call: Call<never> = { player, input, now: now(), random, isOn, records };
             return route.answer(call);
           });
           if (!answer) return refuse(401, 'Unknown player');

@@ -27,11 +27,19 @@ export const account = (app: FastifyInstance, players: Players, { tokenOf, keyOf
     },
   );
 
+  const logIn = Type.Object({ languageCode: Type.Optional(Type.String({ maxLength: 10 })) });
+
   // A client with an unknown token signs up afresh after "logout"; an error would lock it out.
-  app.post('/user/logIn', async (request) => {
-    const token = tokenOf(request);
-    return (await players.find(token))
-      ? { logInResponse: 'login', loginToken: token }
-      : { logInResponse: 'logout' };
-  });
+  app.post<{ Body: Type.Static<typeof logIn> }>(
+    '/user/logIn',
+    { schema: { body: logIn } },
+    async (request) => {
+      const loginToken = tokenOf(request);
+      const known = await players.change(loginToken, undefined, (player) => {
+        player.languageCode = request.body.languageCode ?? player.languageCode;
+        return { logInResponse: 'login', loginToken };
+      });
+      return known ?? { logInResponse: 'logout' };
+    },
+  );
 };

@@ -1,20 +1,101 @@
 import { Type } from 'typebox';
-import { type Area, get, post } from '../core/area';
+import type { UserInfoAnswer } from '../../src/api/records';
+import { adProbabilities } from '../content/ads';
+import { homeButtons } from '../content/built';
+import { type Area, type Call, get, post } from '../core/area';
+import { owns, petsOf } from '../core/decor';
+import { gemDraws } from '../core/gemDraws';
+import { tokenFor } from '../core/player';
+import { refuse } from '../core/refuse';
+import { today } from '../core/today';
 import { userRecord } from '../core/userRecord';
+import { linkOf } from './accountLinks';
+import { adRewardsOf } from './adRewards';
 
-const name = Type.String({ minLength: 1, maxLength: 20 });
+const nameOf = (longest: number) => Type.String({ minLength: 1, maxLength: longest });
+
+const INQUIRIES_A_DAY = 5;
+
+const userInfo = ({ player, now, isOn }: Call<unknown>): UserInfoAnswer => ({
+  userInfo: userRecord(player),
+  adProbabilities: adProbabilities(isOn('adFree')),
+  floatingAdInfo: '',
+  canYoutubeModalView: adRewardsOf(player).subscribed,
+  homeButtonInfo: homeButtons,
+  isMakeDeepLinkToday: today(player, now).times('giftLink') > 0,
+  shopTabNewInfo: {
+    gem: false,
+    trending: false,
+    character: false,
+    background: false,
+    desk: false,
+    deskItem: false,
+    pet: false,
+  },
+  socialLogin: linkOf(player).shown,
+  shouldShowEventOnStartUp: false,
+  globalMission: { status: isOn('globalMission') ? 1 : 0 },
+  gemAdCountInfo: gemDraws(player, now),
+  experiments: [],
+  freeMiniMartPopupStatus: homeButtons.miniMart ? 1 : 0,
+});
 
 export const user: Area = {
   path: '/user',
   routes: [
-    get('/userInfo', { offsetHour: Type.Optional(Type.Number()) }, ({ player, input }) => {
-      player.offsetHour = input.offsetHour ?? player.offsetHour;
-      return { userInfo: userRecord(player) };
-    }),
+    get(
+      '/userInfo',
+      { offsetHour: Type.Optional(Type.Number({ minimum: -14, maximum: 12 })) },
+      (call) => {
+        call.player.offsetHour = call.input.offsetHour ?? call.player.offsetHour;
+        return userInfo(call);
+      },
+    ),
 
-    post('/setUserProfile', { creatorName: name, viewerName: name }, ({ player, input }) => {
-      player.profile = { creatorName: input.creatorName, viewerName: input.viewerName };
-      return {};
+    post('/registerLoginInfo', { deviceId: Type.String() }, () => ({})),
+
+    post(
+      '/setUserProfile',
+      { creatorName: nameOf(12), viewerName: nameOf(15) },
+      ({ player, input }) => {
+        player.profile = { creatorName: input.creatorName, viewerName: input.viewerName };
+        return {};
+      },
+    ),
+
+    post(
+      '/updatePetNickname',
+      { nickname: nameOf(12), petId: Type.Integer() },
+      ({ player, input }) => {
+        const result = owns(player, 'pet', input.petId);
+        if (result) petsOf(player).nicknames[input.petId] = input.nickname;
+        return { result };
+      },
+    ),
+
+    post(
+      '/submitInquiry',
+      {
+        description: Type.String({ maxLength: 10_000 }),
+        email: Type.String({ maxLength: 10_000, pattern: '^[^\\s@]+@[^\\s@]+$' }),
+        inquiryType: Type.Integer({ minimum: 0, maximum: 4 }),
+        languageCode: Type.String({ maxLength: 10 }),
+      },
+      async ({ player, input, now, records }) => {
+        const { times, count } = today(player, now);
+        if (times('inquiry') >= INQUIRIES_A_DAY) refuse(429, 'Enough for today');
+        count('inquiry');
+        await records.write(`inquiries/${player.uid}-${now}`, { uid: player.uid, ...input });
+        return {};
+      },
+    ),
+
+    // The type of an account is set where the players are saved. An administrator may only change
+    // between the two administrator types.
+    post('/updateUserType', { userType: Type.Enum([1, 2]) }, ({ player, input }) => {
+      if (player.userType === 0) return {};
+      player.userType = input.userType;
+      return { loginToken: tokenFor(player) };
     }),
   ],
 };

@@ -10,6 +10,13 @@ export interface Decor {
   /** In money, or in gems for a `gemItem`. 0 for what everybody starts with. */
   price: number;
   gemItem?: true;
+  /** Can't be bought: a quest, a code or an event gives it. */
+  reward?: true;
+}
+
+export interface Background extends Decor {
+  /** Pictures of what drifts through the room. */
+  particles?: string[];
 }
 
 export interface Pet extends Decor {
@@ -18,57 +25,138 @@ export interface Pet extends Decor {
   extension: 'gif' | 'png';
 }
 
-export const characters: Decor[] = [
+const characters: Decor[] = [
   {
     id: 1,
-    name: { en: 'Cosy hoodie', ko: '포근한 후드티' },
+    name: { en: 'Streaming hoodie', ko: '방송용 후드티' },
     imagePath: '/content/outfits/hoodie.png',
     price: 0,
   },
+  {
+    id: 2,
+    name: { en: 'School uniform', ko: '교복' },
+    imagePath: '/content/outfits/uniform.png',
+    price: 1500,
+  },
+  {
+    id: 3,
+    name: { en: 'Starry pyjamas', ko: '별빛 잠옷' },
+    imagePath: '/content/outfits/pyjamas.png',
+    price: 2400,
+  },
+  {
+    id: 4,
+    name: { en: 'Duckling raincoat', ko: '오리 우비' },
+    imagePath: '/content/outfits/raincoat.png',
+    price: 3600,
+  },
+  {
+    id: 5,
+    name: { en: 'Winter coat', ko: '겨울 코트' },
+    imagePath: '/content/outfits/winter.png',
+    price: 5000,
+  },
+  {
+    id: 6,
+    name: { en: 'Bear costume', ko: '곰돌이 옷' },
+    imagePath: '/content/outfits/bear.png',
+    price: 8000,
+  },
+  {
+    id: 7,
+    name: { en: 'Star wizard', ko: '별의 마법사' },
+    imagePath: '/content/outfits/wizard.png',
+    price: 12000,
+  },
+  {
+    id: 8,
+    name: { en: 'Sailor suit', ko: '세일러복' },
+    imagePath: '/content/outfits/sailor.png',
+    price: 20,
+    gemItem: true,
+  },
+  {
+    id: 9,
+    name: { en: 'Party princess', ko: '파티 공주' },
+    imagePath: '/content/outfits/party.png',
+    price: 30,
+    gemItem: true,
+  },
+  {
+    id: 10,
+    name: { en: 'Pastry chef', ko: '파티시에' },
+    imagePath: '/content/outfits/chef.png',
+    price: 0,
+    reward: true,
+  },
 ];
 
-export const backgrounds: Decor[] = [
+const backgrounds: Background[] = [
   {
     id: 1,
     name: { en: 'Strawberry room', ko: '딸기 방' },
     imagePath: '/content/places/streamer-room-strawberry.png',
     price: 0,
   },
+  {
+    id: 2,
+    name: { en: 'Mint room', ko: '민트 방' },
+    imagePath: '/content/places/streamer-room-mint.png',
+    price: 2400,
+  },
+  {
+    id: 3,
+    name: { en: 'Sunset room', ko: '노을 방' },
+    imagePath: '/content/places/streamer-room-sunset.png',
+    price: 5200,
+  },
 ];
 
-export const desks: Decor[] = [
+const desks: Decor[] = [
   {
     id: 1,
-    name: { en: 'Streaming desk', ko: '방송 책상' },
+    name: { en: 'Picnic desk', ko: '피크닉 책상' },
     imagePath: '/content/props/desk.png',
     price: 0,
   },
 ];
 
-export const deskItems: Decor[] = [
+const deskItems: Decor[] = [
   {
     id: 1,
-    name: { en: 'Little things', ko: '작은 소품' },
+    name: { en: 'Streaming set', ko: '방송 장비 세트' },
     imagePath: '/content/props/desk-item.png',
     price: 0,
   },
 ];
 
-export const pets: Pet[] = [
-  {
-    id: 1,
-    name: { en: 'Pobbi', ko: '뽀삐' },
-    species: 'pobbi',
-    extension: 'gif',
-    imagePath: '/content/pets/pobbi-idle.gif',
-    price: 0,
-  },
+const pet = (
+  id: number,
+  species: string,
+  name: Words,
+  sale: Pick<Decor, 'price' | 'gemItem' | 'reward'>,
+  extension: Pet['extension'] = 'png',
+): Pet => {
+  const imagePath = `/content/pets/${species}-idle.${extension}`;
+  return { id, species, extension, name, imagePath, ...sale };
+};
+
+const pets: Pet[] = [
+  pet(1, 'pobbi', { en: 'Pobbi', ko: '뽀삐' }, { price: 0 }, 'gif'),
+  pet(2, 'hamster', { en: 'Hamster', ko: '햄스터' }, { price: 3000 }),
+  pet(3, 'duck', { en: 'Duckling', ko: '아기 오리' }, { price: 4500 }),
+  pet(4, 'frog', { en: 'Frog', ko: '개구리' }, { price: 6000 }),
+  pet(5, 'dog', { en: 'Puppy', ko: '강아지' }, { price: 9000 }, 'gif'),
+  pet(6, 'cat', { en: 'Kitten', ko: '아기 고양이' }, { price: 12000 }, 'gif'),
+  pet(7, 'penguin', { en: 'Penguin', ko: '펭귄' }, { price: 25, gemItem: true }),
+  pet(8, 'dragon', { en: 'Baby dragon', ko: '아기 용' }, { price: 40, gemItem: true }),
+  pet(9, 'bunny', { en: 'Bunny', ko: '토끼' }, { price: 0, reward: true }),
 ];
 
-export const decor: Record<DecorKind, Decor[]> = {
+export const decor = {
   character: characters,
   background: backgrounds,
   desk: desks,
   deskItem: deskItems,
   pet: pets,
-};
+} satisfies Record<DecorKind, Decor[]>;

@@ -10,3 +10,12 @@ export const translations = <Field extends string>(words: Words, field: Field) =
 
 export const wordsFor = (words: Words, languageCode: string): string =>
   (words as Record<string, string | undefined>)[languageCode] ?? words.en;
+
+/** Puts a name into every language of a text: "Start with {fruit}!". */
+export const fill = (text: Words, field: string, name: Words): Words => {
+  const filled = Object.entries(text).map(([languageCode, sentence]) => [
+    languageCode,
+    sentence.replaceAll(`{${field}}`, wordsFor(name, languageCode)),
+  ]);
+  return Object.fromEntries(filled) as Words;
+};

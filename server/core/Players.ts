@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { mended, newPlayer, type Player } from './player';
+import { mended, newPlayer, type Player, tokenFor } from './player';
 import type { Records } from './Records';
 
 const KEPT_ANSWERS = 30;
@@ -59,7 +59,7 @@ export class Players {
     const player = newPlayer(uid, randomBytes(24).toString('hex'));
     prepare(player);
     await this.records.write(`players/${uid}`, player);
-    return `${uid}.${player.secret}`;
+    return tokenFor(player);
   }
 
   private async highestUid(): Promise<number> {

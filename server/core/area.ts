@@ -1,6 +1,7 @@
 import { type Static, type TObject, type TProperties, Type } from 'typebox';
 import type { Player } from './player';
 import type { Records } from './Records';
+import type { Switch } from './switches';
 
 export interface Call<Input> {
   /** The caller. Change it freely: it is saved before the answer goes out. */
@@ -9,6 +10,7 @@ export interface Call<Input> {
   input: Input;
   now: number;
   random: () => number;
+  isOn: (name: Switch) => boolean;
   /** What belongs to no single player, such as gifts. */
   records: Records;
 }

@@ -43,6 +43,9 @@ export const newPlayer = (uid: number, secret: string): Player => ({
   answers: [],
 });
 
+/** The login token. It is the only thing that tells the server who is calling. */
+export const tokenFor = ({ uid, secret }: Player) => `${uid}.${secret}`;
+
 const whole = (amount: number) => {
   if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`Not an amount: ${amount}`);
   return amount;

@@ -1,0 +1,27 @@
+import { type Area, post } from '../core/area';
+import { earnMoney, memory } from '../core/player';
+
+const TARGET = 3;
+const REWARD = 1000;
+
+const stampsOf = memory('globalMission', () => ({ plays: 0 }));
+
+export const globalMission: Area = {
+  path: '/globalMission',
+  routes: [
+    // Sent at the end of every game while the event runs. A full board is paid; the next play
+    // begins a new one.
+    post('/personalMission', {}, ({ player, isOn }) => {
+      if (!isOn('globalMission')) return { currentUserPersonalMission: null };
+      const stamps = stampsOf(player);
+      stamps.plays = stamps.plays >= TARGET ? 1 : stamps.plays + 1;
+      if (stamps.plays === TARGET) earnMoney(player, REWARD);
+      return {
+        currentUserPersonalMission: {
+          playCount: stamps.plays,
+          personalMission: { targetCount: TARGET, rewardAmount: REWARD, rewardType: 'money' },
+        },
+      };
+    }),
+  ],
+};

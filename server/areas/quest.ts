@@ -1,0 +1,56 @@
+import type { QuestTask } from '../../src/api/records';
+import type { QuestStep } from '../content/quest';
+import { type Area, get, post } from '../core/area';
+import { findDecor, rewardRecords } from '../core/decor';
+import { give } from '../core/gifts';
+import type { Player } from '../core/player';
+import { currentStep, isDone, questOf, questSteps } from '../core/quest';
+
+const statusOf = (player: Player, step: QuestStep): QuestTask['userQuestTasks'] => {
+  if (questOf(player).received.includes(step.id)) return [{ status: 2 }];
+  if (step !== currentStep(player)) return [];
+  return [{ status: isDone(player, step) ? 1 : 0 }];
+};
+
+const rewardFields = ({ reward }: QuestStep) => {
+  if (reward.kind === 'money') {
+    return { itemType: reward.kind, itemId: 0, amount: reward.amount };
+  }
+  const thing = findDecor(reward.kind, reward.id);
+  return {
+    itemType: reward.kind,
+    itemId: reward.id,
+    amount: 0,
+    [reward.kind]: thing && rewardRecords[reward.kind](thing),
+  };
+};
+
+const taskRecord = (player: Player, step: QuestStep, i: number): QuestTask => ({
+  id: step.id,
+  questId: 1,
+  step: i + 1,
+  area: step.area as QuestTask['area'],
+  targetId: (step.targets ?? []).join(),
+  rewardValueType: step.special ? 1 : 0,
+  questTaskImages: step.pictures.map((imagePath, id) => ({ id, imagePath })),
+  userQuestTasks: statusOf(player, step),
+  ...rewardFields(step),
+});
+
+export const questArea: Area = {
+  path: '/quest',
+  routes: [
+    get('/', {}, ({ player }) => {
+      const questTasks = questSteps().map((step, i) => taskRecord(player, step, i));
+      return questTasks.length > 0 ? { data: { questTasks } } : {};
+    }),
+
+    post('/receiveReward', {}, ({ player, now }) => {
+      const step = currentStep(player);
+      if (!step || !isDone(player, step)) return { statusCode: 400 };
+      give(player, step.reward, now);
+      questOf(player).received.push(step.id);
+      return { statusCode: 200 };
+    }),
+  ],
+};

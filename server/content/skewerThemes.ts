@@ -1,0 +1,45 @@
+import type { GlacetteTheme } from '../../src/api/KitchenInfo';
+
+const theme = (name: string, textColor: string): GlacetteTheme => {
+  const picture = (file: string) => `/content/skewer-themes/${name}/${file}`;
+  return {
+    bgm: picture('music.mp3'),
+    kitchenScreen: {
+      background: picture('kitchen.png'),
+      stick: picture('stick.png'),
+      stickDeco: picture('stick-deco.png'),
+      nextButtonInactive: picture('next-inactive.png'),
+      nextButtonActive: picture('next-active.png'),
+      selectButton: picture('select-active.png'),
+      selectButtonInactive: picture('select-inactive.png'),
+    },
+    sugarScreen: {
+      background: picture('sugar-kitchen.png'),
+      potBackground: picture('pot-body.png'),
+      potBorder: picture('pot-border.png'),
+      sugarWaterStack: picture('syrup.png'),
+      completeStack: picture('syrup-boiling.gif'),
+      sugarPackActive: picture('sugar.png'),
+      sugarPackDrop: picture('sugar-pouring.png'),
+      sugarDrop: picture('sugar-stream.gif'),
+      kettleActive: picture('kettle.png'),
+      kettleInactive: picture('kettle-inactive.png'),
+      kettleDrop: picture('kettle-pouring.png'),
+      waterDrop: picture('water-stream.gif'),
+      gasStove: picture('stove.png'),
+      gasFire: picture('fire.gif'),
+      gasStoveButtons: [picture('knob-ready.png'), picture('knob-on.png')],
+      gasStoveButtonEffects: [picture('spark-1.png'), picture('spark-2.png')],
+    },
+    glacetteComplete: { background: picture('complete.png') },
+    completeScreen: {
+      background: picture('result.png'),
+      smallBackground: picture('result-small.png'),
+      textColor,
+    },
+  };
+};
+
+/** The player's choice is stored by its place in this list: add new looks at the end. */
+export const skewerThemes: GlacetteTheme[] = [];
+void theme;

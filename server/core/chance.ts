@@ -1,0 +1,18 @@
+/** `random` gives numbers from 0 up to, but not including, 1. */
+type Random = () => number;
+
+export const pick = <Item>(items: readonly Item[], random: Random): Item => {
+  const item = items[Math.floor(random() * items.length)];
+  if (item === undefined) throw new Error('Nothing to pick from');
+  return item;
+};
+
+/** `count` different ones in a random order; all of them when there are no more. */
+export const draw = <Item>(items: readonly Item[], count: number, random: Random): Item[] => {
+  const rest = [...items];
+  const drawn: Item[] = [];
+  while (drawn.length < count && rest.length > 0) {
+    drawn.push(...rest.splice(Math.floor(random() * rest.length), 1));
+  }
+  return drawn;
+};

@@ -1,0 +1,24 @@
+import { memory, type Player } from './player';
+
+const todayOf = memory('today', () => ({ date: '', counts: {} as Record<string, number> }));
+
+const localDate = (player: Player, now: number) =>
+  new Date(now - player.offsetHour * 3_600_000).toISOString().slice(0, 10);
+
+/**
+ * How often things have happened on the player's own day. `now` only ever moves it on: a clock or
+ * a time zone that is set back brings no second day.
+ */
+export const today = (player: Player, now: number) => {
+  const memory = todayOf(player);
+  const date = localDate(player, now);
+  if (date > memory.date) Object.assign(memory, { date, counts: {} });
+  const { counts } = memory;
+  return {
+    date: memory.date,
+    times: (what: string) => counts[what] ?? 0,
+    count: (what: string) => {
+      counts[what] = (counts[what] ?? 0) + 1;
+    },
+  };
+};

@@ -1,0 +1,58 @@
+import type { UserMission } from '../../src/api/records';
+import { ownsFruit } from '../areas/kitchen';
+import { fruits } from '../content/fruits';
+import { wishers, wishes } from '../content/missions';
+import { fill, translations, wordsFor } from '../content/words';
+import { pick } from '../core/chance';
+import { earnMoney, type Player } from '../core/player';
+import { noteDone } from '../core/quest';
+import { showOf } from './showOf';
+
+const CHANCE = 0.9;
+const SPECIAL_CHANCE = 0.2;
+
+/** Dearer fruits make better missions. */
+const rewardFor = (price: number, special: boolean) =>
+  (special ? 800 : 300) + Math.min(200, Math.floor(price / 500) * 50);
+
+/** The first show always has one. */
+export const drawMission = (player: Player, random: () => number): UserMission | null => {
+  const show = showOf(player);
+  show.mission = null;
+  if (show.missions > 0 && random() >= CHANCE) return null;
+
+  const special = random() < SPECIAL_CHANCE;
+  const suitable = wishes.filter((wish) => (wish.special ?? false) === special);
+  const wish = pick(suitable, random);
+  const owned = fruits.filter((fruit) => ownsFruit(player, fruit));
+  const fruit = pick(owned, random);
+  const wisher = pick(wishers, random);
+  const description = fill(wish.text, 'fruit', fruit.name);
+  const reward = rewardFor(fruit.price, special);
+
+  show.missions += 1;
+  show.mission = { id: show.missions, wish: wishes.indexOf(wish), fruit: fruit.id, reward };
+  return {
+    id: show.missions,
+    type: special ? 1 : 0,
+    nickname: wisher.en,
+    description: description.en,
+    rewardAmount: reward,
+    missionTranslations: translations(description, 'description').map((translation) => ({
+      ...translation,
+      nickname: wordsFor(wisher, translation.languageCode),
+    })),
+  };
+};
+
+/** What was paid: 0 when the wish wasn't granted, and when it has been paid before. */
+export const claimMission = (player: Player, id: number, skewer: readonly number[]): number => {
+  const show = showOf(player);
+  const { mission } = show;
+  if (mission?.id !== id) return 0;
+  if (!wishes[mission.wish]?.isGranted(skewer, mission.fruit)) return 0;
+  show.mission = null;
+  earnMoney(player, mission.reward);
+  noteDone(player, 'glacette', 'mission');
+  return mission.reward;
+};
