@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { type RouteName, type RouteParameters, registerRoutes } from '../kit/navigation';
+import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/ComponentEntityExampleScreen';
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 
@@ -19,6 +20,11 @@ export interface Route {
 export const routes: readonly Route[] = [
   { name: 'Home', screen: HomeScreen },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
+  {
+    name: 'ComponentEntityExample',
+    screen: ComponentEntityExampleScreen,
+    gestureEnabled: false,
+  },
 ];
 
 registerRoutes(routes.map(({ name }) => name));

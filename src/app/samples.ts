@@ -32,4 +32,5 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
     fruitList: ['strawberry', 'kiwi', 'grape', 'tangerine', 'strawberry'].map(sampleFruit),
     selectedTheme: null,
   },
+  ComponentEntityExample: undefined,
 };
