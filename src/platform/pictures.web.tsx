@@ -1,10 +1,18 @@
 import { type CSSProperties, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
 
 /** The bundler turns a shipped picture into its address, alone or in a record. */
 const addressOf = (source: Contract.PictureSource | null | undefined): string | undefined =>
   typeof source === 'object' ? source?.uri : (source as string | undefined);
+
+/** Insets stretch every view but a browser's picture, which keeps its own size. */
+const FILL = { width: '100%', height: '100%' } as const;
+const isUnsized = (style: Contract.PictureProps['style']) => {
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  return width === undefined && height === undefined;
+};
 
 const loaded = new Map<string, Promise<HTMLImageElement>>();
 
@@ -73,7 +81,7 @@ export const Picture = ({
     alt: '',
     draggable: false,
     decoding: 'sync',
-    style: [style, { objectFit: fit }],
+    style: [isUnsized(style) && FILL, style, { objectFit: fit }],
     onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
       onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
       onLoadEnd?.();

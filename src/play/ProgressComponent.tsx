@@ -60,7 +60,7 @@ export const ProgressComponent = ({
         <Animated.View style={[styles.gauge, { transform: [{ translateX: slide }] }]} />
       </View>
       <View style={styles.portrait}>
-        <Picture source={ImageAssets.defaultProfile} style={StyleSheet.absoluteFill} />
+        <Picture source={ImageAssets.defaultProfile} style={styles.face} />
         <Picture
           source={isLive ? ImageAssets.liveRed : ImageAssets.liveGray}
           style={StyleSheet.absoluteFill}
@@ -85,6 +85,15 @@ const styles = StyleSheet.create({
     left: 0.005 * SCREEN_HEIGHT,
     width: 0.07 * SCREEN_HEIGHT,
     height: 0.07 * SCREEN_HEIGHT,
+  },
+  /** Inside the ring of the live mark. */
+  face: {
+    position: 'absolute',
+    top: '17%',
+    left: '17%',
+    width: '66%',
+    height: '66%',
+    borderRadius: 0.035 * SCREEN_HEIGHT,
   },
   day: {
     position: 'absolute',

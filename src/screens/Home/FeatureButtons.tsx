@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { useAuth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
+import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
+import { ImageAssets } from '../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import { hasRoute, useGo } from '../../kit/navigation';
+import { Reports } from '../../platform/reports';
+import { ButtonColumn } from './ButtonColumn';
+import { HOME_BUTTON_FONT_SIZE } from './buttonSizes';
+import { FreeToolTip } from './FreeToolTip';
+import { type Feature, isOn, LEFT_FEATURES, RIGHT_FEATURES } from './features';
+import { HomeButton } from './HomeButton';
+
+interface FeatureButtonsProps {
+  openFeature: (feature: Feature) => void;
+}
+
+/** Both columns: what can be done beside the live show. */
+export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
+  const { homeButtonInfo, userInfo } = useAuth();
+  const go = useGo();
+  const { pulseAnimStyle, showPulseAnim, stopPulseAnim } = usePulseAnimation({
+    duration: 1100,
+    targetScale: 1.1,
+  });
+  useEffect(() => {
+    showPulseAnim();
+    return stopPulseAnim;
+  }, [showPulseAnim, stopPulseAnim]);
+
+  const badgeAndPulse = (key: Feature['key']) => {
+    const entry = homeButtonInfo[key];
+    return {
+      isNew: entry?.isNew,
+      animatedStyle: entry?.pulseAnimation ? pulseAnimStyle : undefined,
+    };
+  };
+
+  const buttonOf = (feature: Feature) => {
+    const entry = homeButtonInfo[feature.key];
+    const isDull = feature.key === 'tycoonGame' && userInfo.userStage.stageId === 1;
+    return (
+      <HomeButton
+        key={feature.key}
+        {...badgeAndPulse(feature.key)}
+        picture={(isDull && entry?.inactiveImagePath) || entry?.imagePath || ''}
+        text={Translator.t(feature.label)}
+        numOfLines={feature.lines}
+        fontSize={feature.lines ? 0.86 * HOME_BUTTON_FONT_SIZE : undefined}
+        onPress={() => openFeature(feature)}
+      />
+    );
+  };
+  const shown = (features: readonly Feature[]) =>
+    features.filter((feature) => isOn(feature, homeButtonInfo)).map(buttonOf);
+
+  return (
+    <>
+      <ButtonColumn side="left">{shown(LEFT_FEATURES)}</ButtonColumn>
+      <ButtonColumn side="right">
+        {hasRoute('Shop') && (
+          <HomeButton
+            {...badgeAndPulse('decor')}
+            picture={ImageAssets.shopButtonIcon}
+            text={Translator.t('DecorateIconText')}
+            marginBottom={0.013 * SCREEN_HEIGHT}
+            onPress={() => go.to('Shop', {})}
+          />
+        )}
+        {hasRoute('InappPurchase') && (
+          <HomeButton
+            {...badgeAndPulse('inAppPurchase')}
+            picture={ImageAssets.shopIcon}
+            text={Translator.t('Shop')}
+            onPress={() => {
+              Reports.event('open_inapp_purchase', { place_type: 'direct_tap' });
+              go.to('InappPurchase', {});
+            }}
+          >
+            <FreeToolTip />
+          </HomeButton>
+        )}
+        {shown(RIGHT_FEATURES)}
+      </ButtonColumn>
+    </>
+  );
+};

@@ -1,0 +1,88 @@
+import { QuestTaskArea } from '../../api/enums';
+import type { HomeButtonInfo, HomeButtonKey } from '../../api/records';
+import type { PlainKey } from '../../i18n/Translator';
+import { hasRoute, type RouteName } from '../../kit/navigation';
+import { Reports } from '../../platform/reports';
+
+export interface Feature {
+  /** On while the server sends its entry. */
+  key: HomeButtonKey;
+  label: PlainKey;
+  route: RouteName;
+  lines?: 2;
+  /** What its opening is reported as. */
+  report?: () => void;
+}
+
+const enter = (name: string, attributes?: object) => () =>
+  Reports.attribution(name, { ...attributes });
+
+/** In the order in which they stand on screen. */
+export const LEFT_FEATURES: readonly Feature[] = [
+  { key: 'convenienceGame', label: 'ConvenienceGameButtonText', route: 'ConvenienceStand' },
+  { key: 'lunch', label: 'LunchIconText', route: 'LunchScoop' },
+  { key: 'parfait', label: 'Parfait', route: 'ParfaitStack' },
+  { key: 'christmasMarket2025', label: 'ChristmasIconText', route: 'ChristmasStand', lines: 2 },
+  { key: 'grill', label: 'RoastIconText', route: 'GrillScoop', lines: 2 },
+  { key: 'recap', label: 'RecapIconText', route: 'RecapIntro' },
+  {
+    key: 'camping',
+    label: 'CampingIconText',
+    route: 'GrillScoop',
+    report: enter('Camping_enter', { action: 'camping' }),
+  },
+  { key: 'miniMart', label: 'ConvenienceGameButtonText', route: 'MiniMartStand' },
+];
+
+export const RIGHT_FEATURES: readonly Feature[] = [
+  { key: 'fanSignGame', label: 'FanSignGameButtonText', route: 'FanSignGameIntro' },
+  { key: 'moleGame', label: 'MoleGameIconText', route: 'MoleGame' },
+  { key: 'categorizeGame', label: 'MiniGame', route: 'CategorizeGame', lines: 2 },
+  {
+    key: 'tycoonGame',
+    label: 'TycoonGameButtonText',
+    route: 'TycoonGame',
+    report: () => Reports.event('home_tycoon_game_button_click'),
+  },
+  {
+    key: 'hotSpring',
+    label: 'HotSpringIconText',
+    route: 'HotSpringLobby',
+    report: enter('HotSpring_enter'),
+  },
+  { key: 'puzzle', label: 'Puzzle', route: 'Puzzle' },
+  {
+    key: 'catchPobbi',
+    label: 'CatchphotoGameHomeButton',
+    route: 'CatchPhotoGameLoading',
+    lines: 2,
+  },
+  {
+    key: 'adventCalendar2025',
+    label: 'AdventCalendarIconText',
+    route: 'AdventCalendar',
+    lines: 2,
+    report: enter('Advent_calendar_enter'),
+  },
+];
+
+const FEATURES = [...LEFT_FEATURES, ...RIGHT_FEATURES];
+
+/** What the server has switched on and the game has a screen for. */
+export const isOn = ({ key, route }: Feature, info: HomeButtonInfo) =>
+  info[key] !== undefined && hasRoute(route);
+
+/** Which feature a quest step leads to: the first one that is on. */
+const QUEST_FEATURES: { [Area in QuestTaskArea]?: HomeButtonKey[] } = {
+  [QuestTaskArea.convenienceStore]: ['convenienceGame'],
+  [QuestTaskArea.miniGame]: ['fanSignGame', 'moleGame', 'tycoonGame'],
+  [QuestTaskArea.adventCalendar]: ['adventCalendar2025'],
+  [QuestTaskArea.hotSpring]: ['hotSpring'],
+  [QuestTaskArea.lunchTray]: ['lunch'],
+  [QuestTaskArea.parfait]: ['parfait'],
+};
+
+export const featureOfQuest = (area: QuestTaskArea, info: HomeButtonInfo) =>
+  (QUEST_FEATURES[area] ?? [])
+    .map((key) => FEATURES.find((feature) => feature.key === key))
+    .find((feature) => feature && isOn(feature, info));
