@@ -28,13 +28,20 @@ const viewsAt = ({ clientX, clientY }: PointerEvent) => {
 
 const at = ({ pageX, pageY }: PointerEvent) => toStage(pageX, pageY);
 
+const preventClick = (event: TouchEvent) => event.preventDefault();
+
 const begin = (event: PointerEvent) => {
   if (event.button !== 0 || !(event.target instanceof Element)) return;
   const order = viewsAt(event).map(({ taker }) => taker);
   if (order.length === 0 && event.target.closest(BUTTON)) return;
   const isTaken = touches.begin(event.pointerId, at(event), order);
+  if (!isTaken) return;
   // Else an embedded page would swallow the moves above it.
-  if (isTaken) event.target.setPointerCapture(event.pointerId);
+  event.target.setPointerCapture(event.pointerId);
+  // After a tap the browser clicks whatever lies there by then: a view that closes when its touch
+  // ends would press what was beneath it.
+  const target: EventTarget = event.target;
+  target.addEventListener('touchend', preventClick as EventListener, { once: true });
 };
 
 const slideOnto = (event: PointerEvent) => {

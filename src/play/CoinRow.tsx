@@ -45,7 +45,7 @@ export const CoinRow = ({ currency, amount, onPress }: Props) => {
           applyMinini
           adjustsFontSizeToFit
           numberOfLines={1}
-          style={[styles.amount, { color }]}
+          style={[styles.amount, { color }, onPress && styles.besidePlus]}
         >
           {getDottedNumber(amount)}
         </LocalizedText>
@@ -66,13 +66,13 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 3px rgba(138, 58, 82, 0.3)',
   },
   amount: {
-    marginLeft: 0.007 * SCREEN_HEIGHT,
-    marginRight: 0.011 * SCREEN_HEIGHT,
+    marginHorizontal: 0.008 * SCREEN_HEIGHT,
     minWidth: 0.02 * SCREEN_WIDTH,
     maxWidth: 0.17 * SCREEN_WIDTH,
     fontSize: 0.02 * SCREEN_HEIGHT,
     textAlign: 'center',
   },
+  besidePlus: { marginRight: 0.02 * SCREEN_HEIGHT },
   icon: { position: 'absolute', left: 0, top: 0, height: ICON },
   plus: {
     position: 'absolute',

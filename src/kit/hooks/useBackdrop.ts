@@ -1,4 +1,6 @@
+import { useLayoutEffect } from 'react';
 import { useBackHandler } from './useBackHandler';
+import { useFadeInAnimation } from './useFadeInAnimation';
 
 export interface Backdrop {
   isVisible: boolean;
@@ -9,7 +11,7 @@ export interface Backdrop {
   lockBackdropPress?: boolean;
 }
 
-/** Closes an overlay, unless it is locked. The back key does the same while it is shown. */
+/** How an overlay comes and goes. While it is shown, the back key does what a press beside it does. */
 export const useBackdrop = ({
   isVisible,
   setIsVisible,
@@ -25,5 +27,11 @@ export const useBackdrop = ({
     close();
     return true;
   }, isVisible);
-  return close;
+
+  const { fadeInAnimStyle, showFadeInAnim } = useFadeInAnimation({ duration: 150 });
+  useLayoutEffect(() => {
+    if (isVisible) showFadeInAnim();
+  }, [isVisible, showFadeInAnim]);
+
+  return { close, fadeInAnimStyle };
 };

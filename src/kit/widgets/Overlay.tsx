@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type Backdrop, useBackdrop } from '../hooks/useBackdrop';
 import { SCREEN_HEIGHT } from '../layout';
 
@@ -10,13 +10,13 @@ export interface OverlayProps extends Backdrop {
 
 /** Content in the middle of the darkened stage. */
 export const Overlay = ({ overlayStyle, children, ...backdrop }: OverlayProps) => {
-  const close = useBackdrop(backdrop);
+  const { close, fadeInAnimStyle } = useBackdrop(backdrop);
   if (!backdrop.isVisible) return null;
   return (
-    <View style={[styles.backdrop, overlayStyle]}>
+    <Animated.View style={[styles.backdrop, fadeInAnimStyle, overlayStyle]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={close} />
       {children}
-    </View>
+    </Animated.View>
   );
 };
 

@@ -1,4 +1,4 @@
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Animated, type DimensionValue, StyleSheet } from 'react-native';
 import { TouchView } from '../../platform/TouchView';
 import { useBackdrop } from '../hooks/useBackdrop';
 import { SCREEN_HEIGHT } from '../layout';
@@ -20,12 +20,18 @@ export const Overlay2 = ({
   children,
   ...backdrop
 }: Overlay2Props) => {
-  const close = useBackdrop(backdrop);
+  const { close, fadeInAnimStyle } = useBackdrop(backdrop);
   if (!backdrop.isVisible) return null;
   return (
     <>
-      <TouchView style={[styles.backdrop, overlayStyle]} onTouchEnd={close} />
-      <View style={[styles.content, { width: modalWidth, height: modalHeight }]}>{children}</View>
+      <Animated.View style={[styles.backdrop, fadeInAnimStyle, overlayStyle]}>
+        <TouchView style={StyleSheet.absoluteFill} onTouchEnd={close} />
+      </Animated.View>
+      <Animated.View
+        style={[styles.content, fadeInAnimStyle, { width: modalWidth, height: modalHeight }]}
+      >
+        {children}
+      </Animated.View>
     </>
   );
 };
