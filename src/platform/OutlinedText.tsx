@@ -9,31 +9,34 @@ export const OutlinedText = ({
   strokeColor,
   strokeWidth,
   style,
-  ...props
-}: Contract.OutlinedTextProps) => (
-  <View>
-    {AROUND.map((angle) => (
-      <Text
-        key={angle}
-        {...props}
-        accessible={false}
-        style={[
-          StyleSheet.absoluteFill,
-          style,
-          {
-            color: strokeColor,
-            transform: [
-              { translateX: strokeWidth * Math.cos(angle) },
-              { translateY: strokeWidth * Math.sin(angle) },
-            ],
-          },
-        ]}
-      >
+  numberOfLines,
+}: Contract.OutlinedTextProps) => {
+  const lines = { numberOfLines, adjustsFontSizeToFit: numberOfLines !== undefined };
+  return (
+    <View>
+      {AROUND.map((angle) => (
+        <Text
+          key={angle}
+          {...lines}
+          accessible={false}
+          style={[
+            StyleSheet.absoluteFill,
+            style,
+            {
+              color: strokeColor,
+              transform: [
+                { translateX: strokeWidth * Math.cos(angle) },
+                { translateY: strokeWidth * Math.sin(angle) },
+              ],
+            },
+          ]}
+        >
+          {text}
+        </Text>
+      ))}
+      <Text {...lines} style={style}>
         {text}
       </Text>
-    ))}
-    <Text {...props} style={style}>
-      {text}
-    </Text>
-  </View>
-);
+    </View>
+  );
+};

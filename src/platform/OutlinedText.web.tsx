@@ -1,5 +1,6 @@
 import { Text, type TextStyle } from 'react-native';
 import type * as Contract from './contract';
+import { FittedText } from './FittedText';
 
 export const OutlinedText = ({
   text,
@@ -8,14 +9,16 @@ export const OutlinedText = ({
   style,
   ...props
 }: Contract.OutlinedTextProps) => {
+  const Element = props.numberOfLines ? FittedText : Text;
   // Half of a stroke lies inside the letters, where the fill covers it.
   const outline = {
     WebkitTextStroke: `${2 * strokeWidth}px ${strokeColor}`,
     paintOrder: 'stroke fill',
+    overflow: 'visible',
   };
   return (
-    <Text {...props} style={[style, outline as TextStyle]}>
+    <Element {...props} style={[style, outline as TextStyle]}>
       {text}
-    </Text>
+    </Element>
   );
 };

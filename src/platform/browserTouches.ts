@@ -28,7 +28,7 @@ const viewsAt = ({ clientX, clientY }: PointerEvent) => {
 
 const at = ({ pageX, pageY }: PointerEvent) => toStage(pageX, pageY);
 
-const preventClick = (event: TouchEvent) => event.preventDefault();
+const preventClick = (event: Event) => event.preventDefault();
 
 const begin = (event: PointerEvent) => {
   if (event.button !== 0 || !(event.target instanceof Element)) return;
@@ -40,8 +40,7 @@ const begin = (event: PointerEvent) => {
   event.target.setPointerCapture(event.pointerId);
   // After a tap the browser clicks whatever lies there by then: a view that closes when its touch
   // ends would press what was beneath it.
-  const target: EventTarget = event.target;
-  target.addEventListener('touchend', preventClick as EventListener, { once: true });
+  event.target.addEventListener('touchend', preventClick, { once: true });
 };
 
 const slideOnto = (event: PointerEvent) => {

@@ -275,7 +275,7 @@ export type FittedTextProps = Omit<TextProps, 'adjustsFontSizeToFit'> & { ref?: 
 
 // --- OutlinedText.tsx -----------------------------------------------------------------------
 
-/** `strokeWidth` is what shows around the letters. */
+/** `strokeWidth` is what shows around the letters. With `numberOfLines` the text is made to fit. */
 export interface OutlinedTextProps extends Pick<TextProps, 'numberOfLines'> {
   text: string;
   strokeColor: string;
