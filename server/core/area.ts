@@ -33,7 +33,12 @@ const route =
     path: string,
     fields: Fields,
     answer: (call: Call<Static<TObject<Fields>>>) => object | Promise<object>,
-  ): Route => ({ method, path, fields: Type.Object(fields), answer });
+  ): Route => ({
+    method,
+    path,
+    fields: Type.Object(fields, { additionalProperties: false }),
+    answer,
+  });
 
 export const get = route('GET');
 export const post = route('POST');
