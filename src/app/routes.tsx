@@ -4,6 +4,7 @@ import { type RouteName, type RouteParameters, registerRoutes } from '../kit/nav
 import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/ComponentEntityExampleScreen';
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
+import { KitchenScreen } from '../screens/Kitchen/KitchenScreen';
 
 export interface Route {
   name: RouteName & keyof RouteParameters;
@@ -19,6 +20,7 @@ export interface Route {
 /** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
 export const routes: readonly Route[] = [
   { name: 'Home', screen: HomeScreen },
+  { name: 'Kitchen', screen: KitchenScreen, gestureEnabled: false },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
   {
     name: 'ComponentEntityExample',

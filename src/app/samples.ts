@@ -28,6 +28,7 @@ const sampleFruit = (name: string, id: number): KitchenFruit => ({
  */
 export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameters[Name]> } = {
   Home: undefined,
+  Kitchen: undefined,
   GlacetteEating: {
     fruitList: ['strawberry', 'kiwi', 'grape', 'tangerine', 'strawberry'].map(sampleFruit),
     selectedTheme: null,

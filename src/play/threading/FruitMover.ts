@@ -15,9 +15,9 @@ export enum FruitMoverStatus {
 }
 
 export interface FruitMoverHandle extends ViewHandle {
-  showPickedFruit(fruitId: number): void;
+  showPickedFruit(kitchenFruit: KitchenFruit): void;
   hidePickedFruit(): void;
-  rotateFruit(fruitId: number): void;
+  rotateFruit(): void;
   cancelRotate(): void;
   showStickEnterEffect(): void;
   showMoveUpAnim(): void;
@@ -58,7 +58,7 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     this.width = (this.height * kitchenFruit.width) / kitchenFruit.height;
     this.status = FruitMoverStatus.PickFruit;
     this.moveFruit(touch);
-    this.cmpRef?.showPickedFruit(kitchenFruit.id);
+    this.cmpRef?.showPickedFruit(kitchenFruit);
   }
 
   moveFruit(touch: Point) {
@@ -94,7 +94,6 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     this.speed = 0;
     this.status = FruitMoverStatus.Completed;
     stick.cmpRef?.hideRotationArea();
-    stick.cmpRef?.hideBottomLine();
     this.cmpRef?.showStickEnterEffect();
     this.cmpRef?.stopStickEnterSound();
     stick.moveUpDistance = this.y - stick.tipY;

@@ -45,6 +45,14 @@ export class KitchenManager {
     );
   }
 
+  /** On the stick, or sliding onto it. */
+  holds(kitchenFruit: KitchenFruit) {
+    return this.fruitMovers.some(
+      (mover) =>
+        mover.kitchenFruit?.id === kitchenFruit.id && [Sticked, Completed].includes(mover.status),
+    );
+  }
+
   pickUpFruit(kitchenFruit: KitchenFruit, touch: Point) {
     const falling = this.getCurrentMover();
     if (falling?.isFalling) falling.land();
@@ -102,10 +110,7 @@ export class KitchenManager {
   }
 
   private turnUpright(mover: FruitMover) {
-    if (mover.status === PickFruit && mover.kitchenFruit) {
-      mover.cmpRef?.rotateFruit(mover.kitchenFruit.id);
-    }
-    if (mover.status === Sticked) this.stick.cmpRef?.hideBottomLine();
+    if (mover.status === PickFruit) mover.cmpRef?.rotateFruit();
     mover.status = Rotated;
   }
 
@@ -120,7 +125,6 @@ export class KitchenManager {
     mover.cmpRef?.playStickEnterSound();
     mover.cmpRef?.stopFruitSelectSound();
     this.stick.setBottomLine(this.fruitMovers, this.currentMoverIdx);
-    this.stick.cmpRef?.showBottomLine();
   }
 
   private tick(mover: FruitMover) {
@@ -134,7 +138,6 @@ export class KitchenManager {
 
   private putBack(mover: FruitMover) {
     this.stick.cmpRef?.hideRotationArea();
-    this.stick.cmpRef?.hideBottomLine();
     mover.cancel();
   }
 

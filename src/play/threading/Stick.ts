@@ -4,10 +4,8 @@ import type { ThreadingSettings } from './ThreadingSettings';
 export interface StickHandle extends ViewHandle {
   showRotationArea(): void;
   hideRotationArea(): void;
-  showBottomLine(): void;
-  hideBottomLine(): void;
-  /** Tilts the finished skewer; `onEnd` runs a moment after it has come to rest. */
-  startMoveLeftAnim(onEnd: () => void): void;
+  /** The finished skewer leans to the side. */
+  startMoveLeftAnim(): void;
 }
 
 export class Stick extends GameObject<StickHandle> {

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useAuth } from '../../contexts/AuthContext';
+import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
+import { Loading } from '../../play/threading/Loading';
+import { KitchenScene } from './KitchenScene';
+import { useKitchenInfo } from './useKitchenInfo';
+import { useKitchenTheme } from './useKitchenTheme';
+
+declare module '../../kit/navigation' {
+  interface RouteParameters {
+    /** `isInterstitialShown`: an ad lies over the kitchen when it opens. */
+    Kitchen: { isInterstitialShown?: boolean } | undefined;
+  }
+}
+
+/** Fruits are bought here and threaded onto the stick. */
+export const KitchenScreen = () => {
+  const { setDeepLink } = useAuth();
+  const { kitchenInfo, ownFruit } = useKitchenInfo();
+  const theme = useKitchenTheme(kitchenInfo?.glacetteThemes);
+  useBlockBackNavigation();
+  useEffect(() => setDeepLink(''), [setDeepLink]);
+
+  if (!kitchenInfo || theme.selectedTheme === undefined) return <Loading />;
+  return (
+    <KitchenScene
+      kitchenInfo={kitchenInfo}
+      ownFruit={ownFruit}
+      selectedTheme={theme.selectedTheme}
+      selectTheme={theme.selectTheme}
+    />
+  );
+};

@@ -1,0 +1,47 @@
+import { QuestTaskArea } from '../../api/enums';
+import type { KitchenFruit } from '../../api/KitchenInfo';
+import { useQuest } from '../../contexts/QuestContext';
+import { Translator } from '../../i18n/Translator';
+import { Dialogs } from '../../platform/dialogs';
+import type { FruitTouches } from '../../play/fruits/FruitListItem';
+import { KitchenFruitStatus } from '../../play/fruits/kitchenFruitStatus';
+import type { KitchenManager } from '../../play/threading/KitchenManager';
+
+interface Ways {
+  onBuy: (fruit: KitchenFruit) => void;
+  onWatchAd: (fruit: KitchenFruit) => void;
+}
+
+const { Activated, Purchasable, Locked, AD } = KitchenFruitStatus;
+
+const tellLocked = () =>
+  Dialogs.show({
+    title: Translator.t('PurchaseImpossible'),
+    message: Translator.t('PurchaseFruitImpossibleMessage'),
+    buttons: [{ text: Translator.t('Yes') }],
+    onDismiss: () => {},
+  });
+
+/** What a finger on the fruit list does, by what the fruit is to the player. */
+export const useFruitTouches = (
+  kitchenManager: KitchenManager,
+  { onBuy, onWatchAd }: Ways,
+): FruitTouches => {
+  const { currentQuest } = useQuest();
+  return {
+    onPressFruit: (fruit, at, status) => {
+      if (status === Activated) kitchenManager.pickUpFruit(fruit, at);
+      if (status === Purchasable) onBuy(fruit);
+      if (status === Locked) tellLocked();
+    },
+    onMoveFruit: (fruit, at) => kitchenManager.moveFruit(fruit, at),
+    onReleaseFruit: (fruit, _at, status) => {
+      if (status === AD) onWatchAd(fruit);
+      else kitchenManager.dropFruit(fruit);
+    },
+    isAskedFor: (fruit) =>
+      currentQuest?.area === QuestTaskArea.glacette &&
+      currentQuest.targetId === String(fruit.id) &&
+      !kitchenManager.holds(fruit),
+  };
+};
