@@ -20,7 +20,7 @@ export const makeArt = () =>
  */
 const BUILDS = {
   web: { platform: 'web', tools: '', flags: [] },
-  development: { platform: 'web', tools: '1', flags: ['--dev'] },
+  development: { platform: 'web', tools: '1', flags: ['--dev', '--no-minify'] },
   bench: { platform: 'web', tools: '1', flags: [] },
   android: { platform: 'android', tools: '', flags: [] },
   ios: { platform: 'ios', tools: '', flags: [] },

@@ -1,15 +1,20 @@
+import { Http } from '../platform/http';
 import { API_URL } from '../platform/settings';
+import { Store } from '../platform/store';
 
 interface RequestOptions {
   /** The path inside the area, with its leading slash. */
   endPoint: string;
   params?: object;
   body?: object;
+  /** A retry under the same key gets the first answer again, even after a restart of the game. */
+  idempotencyKey?: string;
 }
 
 /** One handler per server area derives from this and has one shared instance. */
 export class BaseAPI {
-  constructor(protected readonly URL: string) {}
+  /** `URL` is the area's prefix, such as "/user". */
+  constructor(private readonly URL: string) {}
 
   protected get<Answer>(options: RequestOptions) {
     return this.request<Answer>('GET', options);
@@ -21,22 +26,17 @@ export class BaseAPI {
 
   private async request<Answer>(
     method: 'GET' | 'POST',
-    { endPoint, params, body }: RequestOptions,
+    { endPoint, params, body, idempotencyKey }: RequestOptions,
   ) {
-    const query = new URLSearchParams();
-    for (const [key, value] of Object.entries(params ?? {})) {
-      if (Array.isArray(value)) for (const item of value) query.append(`${key}[]`, String(item));
-      else if (value != null) query.append(key, String(value));
+    const headers: Record<string, string> = {
+      Authorization: `Bearer ${await Store.get('uidToken')}`,
+    };
+    if (idempotencyKey) headers['Idempotency-Key'] = idempotencyKey;
+    try {
+      const url = API_URL + this.URL + endPoint;
+      return await Http.request<Answer>({ method, url, headers, params, body });
+    } catch (error) {
+      throw new Error(`API Error: ${error instanceof Error ? error.message : error}`);
     }
-    const answer = await fetch(`${API_URL}${this.URL}${endPoint}?${query}`, {
-      method,
-      headers: {
-        Authorization: `Bearer ${globalThis.localStorage?.getItem('uidToken')}`,
-        'Content-Type': 'application/json',
-      },
-      body: method === 'POST' ? JSON.stringify(body ?? {}) : undefined,
-    });
-    if (!answer.ok) throw new Error(`API Error: ${answer.status}`);
-    return (await answer.json()) as Answer;
   }
 }

@@ -37,8 +37,9 @@ class UserAPIHandler extends BaseAPI {
     super('/user');
   }
 
-  signUp(body: Client & { languageId: LanguageId }) {
-    return this.post<{ loginToken: string }>({ endPoint: '/signUp', body });
+  /** The same key always leads to the same player. */
+  signUp(body: Client & { languageId: LanguageId }, idempotencyKey: string) {
+    return this.post<{ loginToken: string }>({ endPoint: '/signUp', body, idempotencyKey });
   }
 
   logIn(body: Client) {

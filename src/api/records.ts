@@ -275,21 +275,22 @@ export interface SocialLoginInfo {
   email: string;
 }
 
+/** Only the player is certain: a switch that is missing is off. */
 export interface UserInfoAnswer {
   userInfo: Omit<UserInfo, 'userProfile'> & { userProfile?: UserProfile | null };
-  adProbabilities: AdProbabilities;
+  adProbabilities?: AdProbabilities;
   floatingAdInfo?: FloatingAdInfo | '' | null;
   /** Means the opposite of its name: true when the reward has been taken. */
-  canYoutubeModalView: boolean;
-  homeButtonInfo: HomeButtonInfo;
-  isMakeDeepLinkToday: boolean;
-  shopTabNewInfo: ShopTabNewInfo;
+  canYoutubeModalView?: boolean;
+  homeButtonInfo?: HomeButtonInfo;
+  isMakeDeepLinkToday?: boolean;
+  shopTabNewInfo?: ShopTabNewInfo;
   popupNotice?: PopupNotice | null;
   cohort?: Cohort | null;
   socialLogin?: SocialLoginInfo | null;
-  shouldShowEventOnStartUp: boolean;
-  globalMission: { status: GlobalMissionStatus };
-  gemAdCountInfo: AdCountInfo;
+  shouldShowEventOnStartUp?: boolean;
+  globalMission?: { status: GlobalMissionStatus };
+  gemAdCountInfo?: AdCountInfo;
   experiments?: Experiment[];
   freeMiniMartPopupStatus?: number;
 }

@@ -1,6 +1,5 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { type RouteName, type RouteParameters, registerRoutes } from '../kit/navigation';
+import { type RouteName, type RouteParameters, registerRoute } from '../kit/navigation';
 import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/ComponentEntityExampleScreen';
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
@@ -12,7 +11,7 @@ export interface Route {
   /** Whether a swipe from the edge goes back. It does unless a row says no. */
   gestureEnabled?: boolean;
   /** "fade" unless a row says otherwise. */
-  animation?: NativeStackNavigationOptions['animation'];
+  animation?: 'fade' | 'fade_from_bottom' | 'none';
   /** In ms. */
   animationDuration?: number;
 }
@@ -29,4 +28,6 @@ export const routes: readonly Route[] = [
   },
 ];
 
-registerRoutes(routes.map(({ name }) => name));
+for (const { name, animation, animationDuration } of routes) {
+  registerRoute(name, { animation, duration: animationDuration });
+}

@@ -24,7 +24,8 @@ const sampleFruit = (name: string, id: number): KitchenFruit => ({
 
 /**
  * What the development list opens each screen with: ready-made parameters, or a function that
- * asks the server for them. Players' builds have none of it.
+ * asks the server for them. Add yours where it stands in `RouteName`; long ones lie beside their
+ * screen.
  */
 export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameters[Name]> } = {
   Home: undefined,

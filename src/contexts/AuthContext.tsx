@@ -6,16 +6,21 @@ import {
   useContext,
   useEffect,
   useMemo,
-  useRef,
   useState,
 } from 'react';
-import { ExperimentStatus, LanguageId } from '../api/enums';
+import { ExperimentStatus } from '../api/enums';
 import type { Cohort, UserInfo } from '../api/records';
-import { UserAPI } from '../api/UserAPI';
-import { Translator } from '../i18n/Translator';
+import { getNavigationStack } from '../kit/navigation';
 import type { UpdateStatus } from '../platform/contract';
+import { Device } from '../platform/device';
+import { Pictures } from '../platform/pictures';
+import { Reports } from '../platform/reports';
 import { ShopAPI } from '../screens/Shop/ShopAPI';
 import { type AuthState, INITIAL } from './AuthState';
+import { fetchUserInfo } from './fetchUserInfo';
+import { fetchRedeemList, greetPlayer } from './greetPlayer';
+import { obtainToken } from './obtainToken';
+import { subscribeDailyPushNotification, unSubscribeDailyPushNotification } from './pushTopics';
 import { useQuest } from './QuestContext';
 
 /** Takes a value or a function of the value before, as React's setters do. */
@@ -37,7 +42,10 @@ export interface Auth extends Omit<AuthState, 'experiments'> {
   codePushStatus: UpdateStatus;
   /** Joins the attempt that is under way, if there is one. */
   signUpOrLogin(): Promise<void>;
-  /** After anything that changed the player on the server. Rejects when it can't be reached. */
+  /**
+   * Call it after anything that changed the player on the server: it replaces what the counters
+   * show. Rejects when the server can't be reached.
+   */
   getUserInfo(): Promise<{ fetchedUserInfo: UserInfo; cohort?: Cohort | null }>;
   subscribeDailyPushNotification(language: string): Promise<void>;
   unSubscribeDailyPushNotification(): Promise<void>;
@@ -53,6 +61,71 @@ export const useAuth = () => {
   return auth;
 };
 
+const createOperations = (
+  setState: Dispatch<SetStateAction<AuthState>>,
+  getQuestInfo: () => Promise<void>,
+) => {
+  const setterOf =
+    <Key extends keyof AuthState>(key: Key): Setter<Key> =>
+    (next) =>
+      setState((before) => ({
+        ...before,
+        [key]: typeof next === 'function' ? next(before[key]) : next,
+      }));
+
+  let asked = 0;
+  let applied = 0;
+
+  const getUserInfo = async () => {
+    const number = ++asked;
+    getQuestInfo().catch(console.warn);
+    const { userInfo, cohort, changes } = await fetchUserInfo();
+    // An answer that a newer one has overtaken would bring old money back.
+    if (number > applied) {
+      applied = number;
+      setState((before) => ({ ...before, ...changes }));
+    }
+    return { fetchedUserInfo: userInfo, cohort };
+  };
+
+  const enter = async () => {
+    const how = await obtainToken();
+    const { fetchedUserInfo, cohort } = await getUserInfo();
+    setterOf('userRedeemList')(await fetchRedeemList());
+    await greetPlayer(how, fetchedUserInfo, cohort);
+  };
+
+  let entering: Promise<void> | undefined;
+
+  return {
+    setUserInfo: setterOf('userInfo'),
+    setUserMission: setterOf('userMission'),
+    setUserCoinAmount: setterOf('userCoinAmount'),
+    setUserGemAmount: setterOf('userGemAmount'),
+    setIsSubscribeModalVisible: setterOf('isSubscribeModalVisible'),
+    setCanReceiveYoutubeReward: setterOf('canReceiveYoutubeReward'),
+    setDeepLink: setterOf('deepLink'),
+    setStayDuration: setterOf('stayDuration'),
+    setAdoptionInfo: setterOf('adoptionInfo'),
+    setPopupNoticeInfo: setterOf('popupNoticeInfo'),
+    setEventAttendanceInfo: setterOf('eventAttendanceInfo'),
+    setGemAdCountInfo: setterOf('gemAdCountInfo'),
+    getUserInfo,
+    signUpOrLogin: () => {
+      entering ??= enter().finally(() => {
+        entering = undefined;
+      });
+      return entering;
+    },
+    subscribeDailyPushNotification,
+    unSubscribeDailyPushNotification,
+    updateGemAdCountInfo: async () => {
+      const { adCountInfo } = await ShopAPI.getGemAdCountInfo({ offsetHour: Device.utcOffset() });
+      setterOf('gemAdCountInfo')(adCountInfo);
+    },
+  };
+};
+
 interface Props {
   codePushStatus: UpdateStatus;
   children: ReactNode;
@@ -61,103 +134,20 @@ interface Props {
 export const AuthContextProvider = ({ codePushStatus, children }: Props) => {
   const [state, setState] = useState(INITIAL);
   const { getQuestInfo } = useQuest();
-  const loginUnderWay = useRef<Promise<void>>(null);
-
-  const operations = useMemo(() => {
-    const setterOf =
-      <Key extends keyof AuthState>(key: Key): Setter<Key> =>
-      (next) =>
-        setState((before) => ({
-          ...before,
-          [key]: typeof next === 'function' ? next(before[key]) : next,
-        }));
-
-    const getUserInfo = async () => {
-      getQuestInfo().catch(console.warn);
-      const answer = await UserAPI.getUserInfo({
-        country: 'US',
-        langCode: 'en',
-        offsetHour: new Date().getTimezoneOffset() / 60,
-        platform: 'android',
-        appVersion: '0.1.0',
-        packageName: 'com.example.glacette',
-        currentTime: new Date().getHours(),
-        storePackageName: '',
-        timezone: 'UTC',
-      });
-      const fetchedUserInfo: UserInfo = {
-        ...answer.userInfo,
-        userProfile: answer.userInfo.userProfile ?? {
-          creatorName: Translator.t('DefaultCreatorName'),
-          viewerName: Translator.t('DefaultViewerName'),
-        },
-      };
-      setState((before) => ({
-        ...before,
-        userInfo: fetchedUserInfo,
-        userCoinAmount: fetchedUserInfo.userCoin.amount,
-        userGemAmount: fetchedUserInfo.userCoin.gemAmount,
-        adProbabilities: answer.adProbabilities,
-        floatingAdInfo: answer.floatingAdInfo ?? '',
-        canReceiveYoutubeReward: !answer.canYoutubeModalView,
-        homeButtonInfo: answer.homeButtonInfo,
-        isMakeDeepLinkToday: answer.isMakeDeepLinkToday,
-        shopTabNewInfo: answer.shopTabNewInfo,
-        popupNoticeInfo: answer.popupNotice ?? before.popupNoticeInfo,
-        socialLoginInfo: answer.socialLogin ?? undefined,
-        isAttendancePeriod: answer.shouldShowEventOnStartUp,
-        eventAttendanceInfo: null,
-        globalMissionStatus: answer.globalMission.status,
-        gemAdCountInfo: answer.gemAdCountInfo,
-        experiments: answer.experiments ?? [],
-        freeMiniMartPopupStatus: answer.freeMiniMartPopupStatus ?? 0,
-      }));
-      return { fetchedUserInfo, cohort: answer.cohort };
-    };
-
-    const logInOnce = async () => {
-      const client = { appVersion: '0.1.0', languageCode: Translator.locale };
-      if (!localStorage.getItem('uidToken')) {
-        const { loginToken } = await UserAPI.signUp({ ...client, languageId: LanguageId.en });
-        localStorage.setItem('uidToken', loginToken);
-      }
-      await getUserInfo();
-    };
-
-    return {
-      setUserInfo: setterOf('userInfo'),
-      setUserMission: setterOf('userMission'),
-      setUserCoinAmount: setterOf('userCoinAmount'),
-      setUserGemAmount: setterOf('userGemAmount'),
-      setIsSubscribeModalVisible: setterOf('isSubscribeModalVisible'),
-      setCanReceiveYoutubeReward: setterOf('canReceiveYoutubeReward'),
-      setDeepLink: setterOf('deepLink'),
-      setStayDuration: setterOf('stayDuration'),
-      setAdoptionInfo: setterOf('adoptionInfo'),
-      setPopupNoticeInfo: setterOf('popupNoticeInfo'),
-      setEventAttendanceInfo: setterOf('eventAttendanceInfo'),
-      setGemAdCountInfo: setterOf('gemAdCountInfo'),
-      getUserInfo,
-      signUpOrLogin: () => {
-        loginUnderWay.current ??= logInOnce().finally(() => {
-          loginUnderWay.current = null;
-        });
-        return loginUnderWay.current;
-      },
-      subscribeDailyPushNotification: async () => {},
-      unSubscribeDailyPushNotification: async () => {},
-      updateGemAdCountInfo: async () => {
-        const { adCountInfo } = await ShopAPI.getGemAdCountInfo({
-          offsetHour: new Date().getTimezoneOffset() / 60,
-        });
-        setState((before) => ({ ...before, gemAdCountInfo: adCountInfo }));
-      },
-    };
-  }, [getQuestInfo]);
+  const operations = useMemo(() => createOperations(setState, getQuestInfo), [getQuestInfo]);
 
   useEffect(() => {
     if (codePushStatus !== 'CHECKING_FOR_UPDATE') operations.signUpOrLogin().catch(console.warn);
   }, [codePushStatus, operations]);
+
+  useEffect(() => {
+    // Android's own picture memory shrinks by itself.
+    if (Device.platform !== 'ios') return;
+    return Device.onMemoryWarning(() => {
+      Reports.attribution('Memory_warning', { label: getNavigationStack().join(' -> ') });
+      Pictures.clearMemory();
+    });
+  }, []);
 
   const auth = useMemo(() => {
     const { experiments, ...values } = state;

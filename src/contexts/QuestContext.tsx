@@ -4,15 +4,21 @@ import {
   type RefObject,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useRef,
   useState,
 } from 'react';
 import type { Animated } from 'react-native';
-import { DecorItemType, QuestTaskArea, UserQuestStatus } from '../api/enums';
+import { DecorItemType, QuestTaskArea, type UserQuestStatus } from '../api/enums';
 import { QuestAPI } from '../api/QuestAPI';
 import type { AdoptionInfo, QuestInfo, QuestTask } from '../api/records';
-import { getLangaugeLabel } from '../i18n/getLangaugeLabel';
+import { useLatest } from '../kit/hooks/useLatest';
+import { usePulseAnimation } from '../kit/hooks/usePulseAnimation';
+import { Device } from '../platform/device';
+import { Reports } from '../platform/reports';
+import { Store } from '../platform/store';
+import { currentQuestOf } from './currentQuest';
 
 export interface Quest {
   questInfo?: QuestInfo;
@@ -24,16 +30,16 @@ export interface Quest {
   currentQuestAdoptionInfo?: AdoptionInfo;
   /** A tap on the quest bubble is ignored meanwhile. */
   fetchingQuestInfo: RefObject<boolean>;
-  /** With an area: only when the current step belongs to it. */
+  /** With an area: only when the current step belongs to it. Rejects when the server is away. */
   getQuestInfo(area?: QuestTaskArea): Promise<void>;
   getQuestShopTabAreaName(type: DecorItemType): QuestTaskArea | null;
-  /** Pulses when this is what the current step asks for. */
+  /** Starts the pulse when this is what the current step asks for. */
   startPulseAnim(targetId: number, area: QuestTaskArea): void;
   /** For the view of the current step's target. */
   pulseAnimStyle: { transform?: { scale: Animated.AnimatedInterpolation<number> }[] };
 }
 
-const SHOP_AREAS = {
+const SHOP_AREAS: { [Type in DecorItemType]: QuestTaskArea } = {
   [DecorItemType.Character]: QuestTaskArea.character,
   [DecorItemType.Background]: QuestTaskArea.background,
   [DecorItemType.Desk]: QuestTaskArea.desk,
@@ -43,80 +49,76 @@ const SHOP_AREAS = {
 
 const getQuestShopTabAreaName = (type: DecorItemType) => SHOP_AREAS[type] ?? null;
 
-const nothing: Quest = {
+export const QuestContext = createContext<Quest>({
   currentUserQuestStatus: null,
   fetchingQuestInfo: { current: false },
   getQuestInfo: async () => {},
   getQuestShopTabAreaName: () => null,
   startPulseAnim: () => {},
   pulseAnimStyle: {},
-};
-
-export const QuestContext = createContext(nothing);
+});
 
 export const useQuest = () => useContext(QuestContext);
 
-const currentOf = (tasks: QuestTask[]) =>
-  tasks.find(
-    ({ userQuestTasks }) =>
-      userQuestTasks.length > 0 &&
-      !userQuestTasks.some(({ status }) => status === UserQuestStatus.COMPLETED),
-  );
+/** Each step is reported once, when it first becomes the current one. */
+const reportStart = async ({ id, questId, step }: QuestTask) => {
+  if ((await Store.get('currentQuestTaskId')) === String(id)) return;
+  Reports.attribution('Quest_task_start', { action: String(questId), label: String(step) });
+  await Store.set('currentQuestTaskId', String(id));
+};
 
-const adoptionOf = (task?: QuestTask): AdoptionInfo | undefined =>
-  task?.itemType === 'pet' && task.pet
-    ? {
-        id: task.itemId,
-        nickname: '',
-        decorItemType: DecorItemType.Pet,
-        isEditMode: false,
-        name: getLangaugeLabel(task.pet.name, task.pet.petTranslations),
-        translations: task.pet.petTranslations,
-        imagePath: task.pet.thumbImage,
-        price: task.pet.price,
-        fakePrice: task.pet.price,
-        badgeImagePath: '',
-        isNew: false,
-        owned: false,
-      }
-    : undefined;
-
+/** The player's quest, of which the server owns all progress. */
 export const QuestContextProvider = ({ children }: { children: ReactNode }) => {
   const [questInfo, setQuestInfo] = useState<QuestInfo>();
+  const current = useMemo(() => currentQuestOf(questInfo), [questInfo]);
+  const { currentQuest } = current;
+  const latestQuest = useLatest(currentQuest);
+
   const fetchingQuestInfo = useRef(false);
+  const requests = useRef({ asked: 0, applied: 0 }).current;
+  const getQuestInfo = useCallback(
+    async (area?: QuestTaskArea) => {
+      if (area && area !== latestQuest.current?.area) return;
+      const number = ++requests.asked;
+      fetchingQuestInfo.current = true;
+      try {
+        const { data } = await QuestAPI.getQuest({ appVersion: Device.appVersion() });
+        // An answer that a newer one has overtaken would make a paid step current again.
+        if (number > requests.applied) {
+          requests.applied = number;
+          setQuestInfo(data);
+        }
+      } finally {
+        if (number === requests.asked) fetchingQuestInfo.current = false;
+      }
+    },
+    [latestQuest, requests],
+  );
 
-  const getQuestInfo = useCallback(async () => {
-    fetchingQuestInfo.current = true;
-    try {
-      setQuestInfo((await QuestAPI.getQuest({ appVersion: '0.1.0' })).data);
-    } finally {
-      fetchingQuestInfo.current = false;
-    }
-  }, []);
+  useEffect(() => {
+    if (currentQuest) reportStart(currentQuest).catch(console.warn);
+  }, [currentQuest]);
 
-  const quest = useMemo(() => {
-    const questTasks = questInfo?.questTasks.toSorted((a, b) => a.step - b.step);
-    const currentQuest = questTasks && currentOf(questTasks);
-    const ready = currentQuest?.userQuestTasks.some(
-      ({ status }) => status === UserQuestStatus.READY_TO_RECEIVE,
-    );
-    return {
-      questInfo,
-      questTasks,
-      currentQuest,
-      currentUserQuestStatus: currentQuest
-        ? ready
-          ? UserQuestStatus.READY_TO_RECEIVE
-          : UserQuestStatus.IN_PROGRESS
-        : null,
-      currentQuestAdoptionInfo: adoptionOf(currentQuest),
+  const { pulseAnimStyle, showPulseAnim } = usePulseAnimation({ targetScale: 1.1, duration: 700 });
+  const startPulseAnim = useCallback(
+    (targetId: number, area: QuestTaskArea) => {
+      const { current: quest } = latestQuest;
+      if (area === quest?.area && String(targetId) === quest.targetId) showPulseAnim();
+    },
+    [latestQuest, showPulseAnim],
+  );
+
+  const [pulse] = useState(pulseAnimStyle);
+  const quest = useMemo(
+    () => ({
+      ...current,
       fetchingQuestInfo,
       getQuestInfo,
       getQuestShopTabAreaName,
-      startPulseAnim: nothing.startPulseAnim,
-      pulseAnimStyle: nothing.pulseAnimStyle,
-    };
-  }, [questInfo, getQuestInfo]);
-
+      startPulseAnim,
+      pulseAnimStyle: pulse,
+    }),
+    [current, getQuestInfo, startPulseAnim, pulse],
+  );
   return <QuestContext value={quest}>{children}</QuestContext>;
 };

@@ -1,43 +1,34 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { Ads } from '../platform/ads';
+import { AudioCache } from '../platform/audioCache';
+import { Device } from '../platform/device';
+import { BackgroundMusic } from './BackgroundMusic';
 
-export interface Track {
-  /** A shipped file's name, or a whole address when `type` is "url". */
-  fileName: string;
-  type?: 'bundle' | 'url';
-  /** Runs once: when the track has loaded, or has failed to. */
-  onEnd?: () => void;
-}
+const music = new BackgroundMusic();
 
-/** The one looping piece of music. */
-export interface Music {
-  /** Replaces the track without starting it. */
-  loadBgm(track: Track): void;
-  loadAndPlayBgm(track: Track & { delay?: number }): Promise<void>;
-  playHomeBgm(): void;
-  /** Follows the player's music switch. A track that is still loading starts when it has loaded. */
-  playBgm(): void;
-  stopBgm(): void;
-  releaseBgm(): void;
-  setBgmVolume(volume: number): void;
-  /** After the music switch has changed. */
-  refreshBgmSetting(): Promise<void>;
-}
-
-const silence: Music = {
-  loadBgm: ({ onEnd }) => onEnd?.(),
-  loadAndPlayBgm: async ({ onEnd }) => onEnd?.(),
-  playHomeBgm: () => {},
-  playBgm: () => {},
-  stopBgm: () => {},
-  releaseBgm: () => {},
-  setBgmVolume: () => {},
-  refreshBgmSetting: async () => {},
-};
-
-export const SoundContext = createContext(silence);
+export const SoundContext = createContext(music);
 
 export const useMusic = () => useContext(SoundContext);
 
-export const SoundContextProvider = ({ children }: { children: ReactNode }) => (
-  <SoundContext value={silence}>{children}</SoundContext>
-);
+const AD_KINDS = ['interstitial', 'rewarded'] as const;
+
+export const SoundContextProvider = ({ children }: { children: ReactNode }) => {
+  useEffect(() => {
+    music.setVisible(Device.isVisible());
+    music.start();
+    AudioCache.clean().catch(console.warn);
+    const offs = [
+      Device.onVisible(music.setVisible),
+      ...AD_KINDS.flatMap((kind) => [
+        Ads.on(kind, 'displayed', music.interrupt),
+        Ads.on(kind, 'closed', music.resume),
+        Ads.on(kind, 'displayFailed', music.resume),
+      ]),
+    ];
+    return () => {
+      for (const off of offs) off();
+      music.releaseBgm();
+    };
+  }, []);
+  return <SoundContext value={music}>{children}</SoundContext>;
+};

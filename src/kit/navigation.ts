@@ -1,12 +1,16 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   NavigationContext,
+  NavigationRouteContext,
   type NavigationState,
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { useContext, useEffect, useMemo, useRef } from 'react';
+import { useContext, useMemo } from 'react';
+import type { TransitionStyle } from '../platform/contract';
+import { transition } from '../platform/transition';
 
 /**
  * What each screen is opened with. A feature adds its own beside its screen:
@@ -109,10 +113,11 @@ type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
     : [parameters: RouteParameters[Name]]
   : [parameters?: object];
 
-const registered = new Set<string>();
+const registered = new Map<string, TransitionStyle>();
 
-export const registerRoutes = (names: readonly RouteName[]) => {
-  for (const name of names) registered.add(name);
+/** The app tells which screens exist, and how each of them comes in. */
+export const registerRoute = (name: RouteName, style: TransitionStyle) => {
+  registered.set(name, style);
 };
 
 /** A control that leads to a screen which doesn't exist isn't drawn. */
@@ -138,38 +143,34 @@ export const getNavigationStack = () => {
  * timers and late answers need no care; a request for a screen that doesn't exist leads Home.
  */
 export const useGo = () => {
-  const navigation = useContext(NavigationContext) ?? navigationRef;
-  const open = useRef(true);
-  useEffect(() => {
-    open.current = true;
-    return () => {
-      open.current = false;
-    };
-  }, []);
+  const navigation = useContext(NavigationContext);
+  const routeKey = useContext(NavigationRouteContext)?.key;
 
   return useMemo(() => {
-    const home = (parameters?: RouteParameters['Home']) => {
-      if (open.current) navigation.dispatch(StackActions.popTo('Home', parameters));
-    };
+    const isOpen = () => navigation?.getState().routes.some(({ key }) => key === routeKey) ?? false;
+    const go = (action: NavigationAction, style?: TransitionStyle) =>
+      transition(() => {
+        if (isOpen()) navigation?.dispatch(action);
+      }, style);
+    const home = (parameters?: RouteParameters['Home']) =>
+      go(StackActions.popTo('Home', parameters));
+
     return {
       home,
       /** Over this screen; back to it where it is open already. */
       to: <Name extends RouteName>(name: Name, ...[parameters]: ParametersOf<Name>) => {
-        if (!hasRoute(name)) home();
-        else if (open.current) {
-          navigation.dispatch(CommonActions.navigate(name, parameters, { pop: true }));
-        }
+        if (!hasRoute(name)) return home();
+        go(CommonActions.navigate(name, parameters, { pop: true }), registered.get(name));
       },
       /** In place of this screen. */
       replace: <Name extends RouteName>(name: Name, ...[parameters]: ParametersOf<Name>) => {
-        if (!hasRoute(name)) home();
-        else if (open.current) navigation.dispatch(StackActions.replace(name, parameters));
+        if (!hasRoute(name)) return home();
+        go(StackActions.replace(name, parameters), registered.get(name));
       },
       back: () => {
-        if (!open.current) return;
-        if (navigation.canGoBack()) navigation.goBack();
+        if (navigation?.canGoBack()) go(CommonActions.goBack());
         else home();
       },
     };
-  }, [navigation]);
+  }, [navigation, routeKey]);
 };

@@ -48,6 +48,7 @@ export interface Store {
 export interface HttpRequest {
   method: 'GET' | 'POST';
   url: string;
+  /** Every POST gets an `Idempotency-Key`, unless it brings its own. */
   headers?: Record<string, string>;
   /** Absent fields are left out; lists travel as key[]=1&key[]=2. */
   params?: object;
@@ -322,6 +323,27 @@ export interface Device {
   exit(): void;
 }
 
+// --- links.ts -------------------------------------------------------------------------------
+
+/** The addresses with which the game is opened from outside. */
+export interface Links {
+  /** Also hears of the one that started the game. */
+  onOpen(listener: (url: string) => void): Off;
+  /** The link has been followed: a reload mustn't follow it again. */
+  forget(): void;
+}
+
+// --- transition.ts --------------------------------------------------------------------------
+
+export interface TransitionStyle {
+  animation?: 'fade' | 'fade_from_bottom' | 'none' | string;
+  /** In ms. */
+  duration?: number;
+}
+
+/** Draws the way from one screen to another where the navigator can't. */
+export type Transition = (change: () => void, style?: TransitionStyle) => void;
+
 // --- push.ts, update.ts, signIn.ts, share.ts, review.ts -------------------------------------
 
 export interface Push {
@@ -334,7 +356,11 @@ export type UpdateStatus = 'CHECKING_FOR_UPDATE' | 'UP_TO_DATE' | 'UNKNOWN_ERROR
 
 export interface Update {
   deploymentKey(): Promise<string | null>;
-  sync(onStatus: (status: UpdateStatus) => void): void;
+  /**
+   * Installs a newer version and begins anew with it. Once the returned function has been called,
+   * a version that still arrives waits for the next start: it must not end a show.
+   */
+  sync(onStatus: (status: UpdateStatus) => void): Off;
 }
 
 export type IdentityProvider = 'google' | 'apple';

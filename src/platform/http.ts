@@ -62,7 +62,7 @@ export const Http: Contract.Http = {
     try {
       return await send(address, {
         ...init,
-        headers: { ...init.headers, 'Content-Type': 'application/json', 'Idempotency-Key': key },
+        headers: { 'Content-Type': 'application/json', 'Idempotency-Key': key, ...init.headers },
         body: content,
       });
     } catch (error) {

@@ -19,3 +19,6 @@ export const AD_SDK_KEY = '';
 
 /** Changes with every bundle that is released. */
 export const codePushVersion = '1.190.0';
+
+/** Under which the stores know the game. */
+export const PACKAGE_NAME = 'com.example.glacette';

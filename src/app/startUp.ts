@@ -1,0 +1,30 @@
+import { Translator } from '../i18n/Translator';
+import { Ads } from '../platform/ads';
+import { Device } from '../platform/device';
+import { Push } from '../platform/push';
+import { AD_SDK_KEY, PRIVACY_POLICY_URL } from '../platform/settings';
+import { Store } from '../platform/store';
+
+/** The European Economic Area and the United Kingdom, where players are asked before ads. */
+const EEA_COUNTRY_CODES =
+  'AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE NO IS LI GB';
+
+const CHINESE: { [country: string]: string } = { TW: 'tw', CN: 'cn' };
+
+/** The player's choice, or else the device's language. Requests name it, so it comes before them. */
+export const chooseLanguage = async () => {
+  const chosen = await Store.get('language');
+  const [first] = Device.locales();
+  if (chosen) Translator.locale = chosen;
+  else if (first) {
+    const chinese = first.language === 'zh' ? CHINESE[first.country] : undefined;
+    Translator.locale = chinese ?? (first.language || 'en');
+  }
+};
+
+export const startServices = async () => {
+  const country = Device.locales()[0]?.country;
+  if (country && EEA_COUNTRY_CODES.split(' ').includes(country)) Ads.askConsent(PRIVACY_POLICY_URL);
+  Push.askPermission().catch(console.warn);
+  await Ads.init(AD_SDK_KEY);
+};

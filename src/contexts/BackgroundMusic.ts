@@ -1,0 +1,117 @@
+import { Sound } from '../kit/Sound';
+import { pauseExecution } from '../kit/utils/pauseExecution';
+import { Store } from '../platform/store';
+
+export interface Track {
+  /** A shipped file's name, or a whole address. */
+  fileName: string;
+  /** Runs once: when the track has loaded, has failed to, or another one has taken its place. */
+  onEnd?: () => void;
+}
+
+/** The one looping piece of music. Its operations can be taken off it and called alone. */
+export class BackgroundMusic {
+  private sound: Sound | null = null;
+  /** Tells those who wait for the track that it will never load. */
+  private giveUp = () => {};
+  /** The player's music switch; unknown until it has been read. */
+  private isSwitchedOn: boolean | undefined;
+  /** Somebody started it, and nobody has stopped it since. */
+  private isWanted = false;
+  private isInterrupted = false;
+  private isVisible = true;
+
+  /** Loads Home's music, so that it can start with Home. */
+  start = () => {
+    this.open('main_bgm.mp3');
+    this.readSetting();
+  };
+
+  /** Replaces the track without starting it. */
+  loadBgm = ({ fileName, onEnd }: Track) => {
+    this.open(fileName).then(onEnd);
+  };
+
+  /** `delay`: ms of silence after the track has loaded. */
+  loadAndPlayBgm = ({ fileName, delay = 0, onEnd }: Track & { delay?: number }) => {
+    const loaded = this.open(fileName);
+    const { sound } = this;
+    this.isWanted = true;
+    loaded
+      .then(() => pauseExecution(delay))
+      .then(() => {
+        if (this.sound === sound) this.playIfWanted();
+        onEnd?.();
+      });
+  };
+
+  playHomeBgm = () => this.loadAndPlayBgm({ fileName: 'main_bgm.mp3' });
+
+  /** Follows the player's music switch. A track that is still loading starts when it has loaded. */
+  playBgm = () => {
+    this.isWanted = true;
+    this.playIfWanted();
+  };
+
+  stopBgm = () => {
+    this.isWanted = false;
+    this.sound?.stop();
+  };
+
+  releaseBgm = () => {
+    this.isWanted = false;
+    this.sound?.release();
+    this.sound = null;
+    this.giveUp();
+  };
+
+  /** From 0 to 1, until the game is left and entered again. */
+  setBgmVolume = (volume: number) => {
+    this.sound?.setVolume(this.isVisible ? volume : 0);
+  };
+
+  /** After the music switch has changed. */
+  refreshBgmSetting = async () => {
+    this.isWanted = true;
+    await this.readSetting();
+  };
+
+  /** An ad has its own sound. What played before it plays again after it. */
+  interrupt = () => {
+    this.isInterrupted = true;
+    this.sound?.stop();
+  };
+
+  resume = () => {
+    this.isInterrupted = false;
+    this.playIfWanted();
+  };
+
+  setVisible = (visible: boolean) => {
+    this.isVisible = visible;
+    this.setBgmVolume(1);
+  };
+
+  private open(fileName: string) {
+    this.releaseBgm();
+    return new Promise<void>((resolve) => {
+      this.giveUp = resolve;
+      this.sound = new Sound(fileName, (error) => {
+        if (error) console.warn(error);
+        resolve();
+      });
+      this.sound.setLoop(true);
+      this.setBgmVolume(1);
+    });
+  }
+
+  private playIfWanted() {
+    if (this.isSwitchedOn === false) this.sound?.stop();
+    else if (this.isSwitchedOn && this.isWanted && !this.isInterrupted) this.sound?.play();
+  }
+
+  private async readSetting() {
+    this.isSwitchedOn = ((await Store.get('bgmSetting')) || 'on') === 'on';
+    this.playIfWanted();
+  }
+}

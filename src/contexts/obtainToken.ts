@@ -1,0 +1,62 @@
+import { LanguageId } from '../api/enums';
+import { UserAPI } from '../api/UserAPI';
+import { Translator } from '../i18n/Translator';
+import { Device } from '../platform/device';
+import { Dialogs } from '../platform/dialogs';
+import { Store } from '../platform/store';
+
+/** The language that the server writes to a new player in. */
+export const getLanguageId = () => {
+  const [first] = Device.locales();
+  if (!first) return LanguageId.en;
+  const { language, country } = first;
+  if (language === 'ko' || country === 'KR') return LanguageId.ko;
+  if (language === 'ja' || country === 'JP') return LanguageId.ja;
+  if (language === 'zh' && (country === 'TW' || country === 'CN')) return LanguageId.tw;
+  return LanguageId.en;
+};
+
+/** Kept until the answer is: a sign-up that is tried again, even after a restart, finds its player. */
+const signUpKey = async () => {
+  const kept = await Store.get('signUpKey');
+  if (kept) return kept;
+  const key = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+  await Store.set('signUpKey', key);
+  return key;
+};
+
+const signUp = async () => {
+  const { loginToken } = await UserAPI.signUp(
+    {
+      languageId: getLanguageId(),
+      appVersion: Device.appVersion(),
+      languageCode: Translator.locale,
+    },
+    await signUpKey(),
+  );
+  await Store.set('uidToken', loginToken);
+  await Store.remove('signUpKey');
+};
+
+/** Logs this device's player in, or signs a new one up. Requests from now on carry the token. */
+export const obtainToken = async (): Promise<'sign_in' | 'sign_up'> => {
+  if (await Store.get('uidToken')) {
+    const { logInResponse, loginToken } = await UserAPI.logIn({
+      appVersion: Device.appVersion(),
+      languageCode: Translator.locale,
+    });
+    if (logInResponse !== 'logout') {
+      if (loginToken) await Store.set('uidToken', loginToken);
+      return 'sign_in';
+    }
+    Dialogs.show({
+      title: Translator.t('OtherDeviceLoginWaning'),
+      buttons: [{ text: Translator.t('Confirm') }],
+      onDismiss: () => {},
+    });
+    await Store.remove('uidToken');
+    await Store.remove('isLogin');
+  }
+  await signUp();
+  return 'sign_up';
+};

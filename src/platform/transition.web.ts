@@ -1,0 +1,31 @@
+import { flushSync } from 'react-dom';
+import type * as Contract from './contract';
+
+const DURATION = 250;
+
+const style = document.createElement('style');
+document.head.append(style);
+
+/** The picture of the old screen fades over the new one, which is there and at work already. */
+const css = (animation: string, duration: number) => `
+::view-transition { pointer-events: none; }
+::view-transition-group(*), ::view-transition-old(*), ::view-transition-new(*) {
+  animation-duration: ${duration}ms;
+}
+${
+  animation === 'fade_from_bottom'
+    ? `@keyframes rise { from { opacity: 0; transform: translateY(8%); } }
+::view-transition-new(root) { animation-name: rise; animation-timing-function: ease-out; }
+::view-transition-old(root) { animation: none; }`
+    : ''
+}`;
+
+/** Browsers without view transitions change at once. */
+export const transition: Contract.Transition = (
+  change,
+  { animation = 'fade', duration = DURATION } = {},
+) => {
+  if (animation === 'none' || !document.startViewTransition) return change();
+  style.textContent = css(animation, duration);
+  document.startViewTransition(() => flushSync(change));
+};
