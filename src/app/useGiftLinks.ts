@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAuth } from '../contexts/AuthContext';
-import { getNavigationStack, navigationRef } from '../kit/navigation';
+import { whenHome } from '../kit/navigation';
+import type { Off } from '../platform/contract';
 import { Links } from '../platform/links';
 
 /** "eatting/42", "eatting/gifticonId/42" or "?gifticonId=42". Anybody can make up such a link. */
@@ -15,21 +16,19 @@ export const useGiftLinks = () => {
   const { setDeepLink } = useAuth();
 
   useEffect(() => {
-    let waiting: string | undefined;
-    const handOn = () => {
-      if (!waiting || getNavigationStack().at(-1) !== 'Home') return;
-      setDeepLink(`gifticonId=${waiting}`);
-      waiting = undefined;
-      Links.forget();
-    };
-    const offLinks = Links.onOpen((url) => {
-      waiting = giftIn(url) ?? waiting;
-      handOn();
+    let stopWaiting: Off = () => {};
+    const stopListening = Links.onOpen((url) => {
+      const gift = giftIn(url);
+      if (!gift) return;
+      stopWaiting();
+      stopWaiting = whenHome(() => {
+        setDeepLink(`gifticonId=${gift}`);
+        Links.forget();
+      });
     });
-    const offStack = navigationRef.addListener('state', handOn);
     return () => {
-      offLinks();
-      offStack();
+      stopWaiting();
+      stopListening();
     };
   }, [setDeepLink]);
 };

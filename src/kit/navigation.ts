@@ -9,7 +9,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
-import type { TransitionStyle } from '../platform/contract';
+import type { Off, TransitionStyle } from '../platform/contract';
 import { transition } from '../platform/transition';
 
 /**
@@ -136,6 +136,18 @@ export const getNavigationStack = () => {
     state = state.routes[state.index ?? 0]?.state;
   }
   return names;
+};
+
+/** Runs `then` once, as soon as Home is on top. */
+export const whenHome = (then: () => void): Off => {
+  const look = () => {
+    if (getNavigationStack().at(-1) !== 'Home') return;
+    off();
+    then();
+  };
+  const off = navigationRef.addListener('state', look);
+  look();
+  return off;
 };
 
 /**
