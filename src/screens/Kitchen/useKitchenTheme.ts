@@ -21,14 +21,14 @@ export const useKitchenTheme = (themes: readonly GlacetteTheme[] | undefined) =>
     if (!themes) return;
     void storedTheme(themes).then((theme) => {
       setSelectedTheme(theme);
-      if (theme) void loadAndPlayBgm({ fileName: theme.bgm, type: 'url' });
+      if (theme) loadAndPlayBgm({ fileName: theme.bgm });
     });
   }, [themes, loadAndPlayBgm]);
 
   const selectTheme = async (theme: GlacetteTheme | null) => {
     await Store.set(STORED, String(theme ? (themes ?? []).indexOf(theme) : -1));
     setSelectedTheme(theme);
-    if (theme) void loadAndPlayBgm({ fileName: theme.bgm, type: 'url' });
+    if (theme) loadAndPlayBgm({ fileName: theme.bgm });
     else playHomeBgm();
   };
 
