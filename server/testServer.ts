@@ -54,5 +54,16 @@ export const testServer = async ({ switches, folder }: Options = {}) => {
     };
   };
 
-  return { dataDir, clock, call, signUp, restart: () => testServer({ switches, folder: dataDir }) };
+  /** Whether a picture or sound is served. */
+  const hasFile = async (url: string) =>
+    (await app.inject({ method: 'HEAD', url })).statusCode === 200;
+
+  return {
+    dataDir,
+    clock,
+    call,
+    hasFile,
+    signUp,
+    restart: () => testServer({ switches, folder: dataDir }),
+  };
 };
