@@ -4,8 +4,8 @@
  */
 import { build } from './builder/build.ts';
 import { BUILT, FONTS } from './builder/folders.ts';
-
 import { browserFonts, fontStyles, phoneFonts } from './fonts/jobs.ts';
+import { gallery } from './gallery.ts';
 import { imageModule } from './pictures/image-module.ts';
 import { pictures } from './pictures/index.ts';
 import { pictureJob } from './render/job.ts';
@@ -25,6 +25,7 @@ const jobs = [
   ...browserFonts,
   fontStyles,
   imageModule,
+  gallery,
 ];
 const failed = await build('files', jobs, BUILT, only);
 process.exitCode = missing + failed > 0 ? 1 : 0;
