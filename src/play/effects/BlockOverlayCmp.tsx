@@ -24,7 +24,9 @@ export const BlockOverlayCmp = ({ initialValue = false, ref }: Props) => {
     showOverlay: () => setIsShown(true),
     hideOverlay: () => setIsShown(false),
   }));
-  return isShown ? <TouchView ref={container} style={styles.cover} onTouchStart={() => true} /> : null;
+  return isShown ? (
+    <TouchView ref={container} style={styles.cover} onTouchStart={() => true} />
+  ) : null;
 };
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 1000 } });

@@ -22,7 +22,5 @@ export const DropEffectCmp = ({ ref }: { ref: Ref<DropEffectHandle> }) => {
   const [shown, showDropEffect] = useEffectShow();
   useImperativeHandle(ref, () => ({ containerRef: null, showDropEffect }));
   if (!shown) return null;
-  return (
-    <EffectItems key={shown.id} create={() => createItems(shown.effect)} onEnd={shown.end} />
-  );
+  return <EffectItems key={shown.id} create={() => createItems(shown.effect)} onEnd={shown.end} />;
 };

@@ -25,7 +25,5 @@ export const RisingEffectCmp = ({ ref }: { ref: Ref<RisingEffectHandle> }) => {
   const [shown, showRisingEffect] = useEffectShow();
   useImperativeHandle(ref, () => ({ containerRef: null, showRisingEffect }));
   if (!shown) return null;
-  return (
-    <EffectItems key={shown.id} create={() => createItems(shown.effect)} onEnd={shown.end} />
-  );
+  return <EffectItems key={shown.id} create={() => createItems(shown.effect)} onEnd={shown.end} />;
 };
