@@ -1,5 +1,6 @@
 import { accountLinks } from './areas/accountLinks';
 import { adRewards } from './areas/adRewards';
+import { attendance } from './areas/attendance';
 import { giftLinks } from './areas/giftLinks';
 import { globalMission } from './areas/globalMission';
 import { home } from './areas/home';
@@ -16,6 +17,7 @@ export const areas: Area[] = [
   user,
   accountLinks,
   adRewards,
+  attendance,
   liveShow,
   giftLinks,
   globalMission,

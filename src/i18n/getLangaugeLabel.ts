@@ -1,7 +1,7 @@
-import { translationOf } from './translationOf';
+import { Translator } from './Translator';
 
 /** The name that a server record has in the player's language. */
 export const getLangaugeLabel = (
   name: string,
   translations?: readonly { languageCode: string; name: string }[] | null,
-) => translationOf(translations)?.name ?? name;
+) => translations?.find((entry) => entry.languageCode === Translator.locale)?.name ?? name;

@@ -3,7 +3,6 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { SCREEN_HEIGHT } from '../../kit/layout';
 import { hasRoute, useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { ButtonColumn } from './ButtonColumn';
@@ -64,7 +63,6 @@ export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
             {...badgeAndPulse('decor')}
             picture={ImageAssets.shopButtonIcon}
             text={Translator.t('DecorateIconText')}
-            marginBottom={0.013 * SCREEN_HEIGHT}
             onPress={() => go.to('Shop', {})}
           />
         )}

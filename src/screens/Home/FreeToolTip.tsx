@@ -8,7 +8,7 @@ import { Picture } from '../../platform/pictures';
 import { HOME_BUTTON_SIZE } from './buttonSizes';
 
 const HEIGHT = 0.9 * HOME_BUTTON_SIZE;
-export const TOOLTIP_WIDTH = (HEIGHT * 150) / 131;
+const TOOLTIP_WIDTH = (HEIGHT * 150) / 131;
 
 const Nudge = () => {
   const nudge = useAnimatedValue(0);

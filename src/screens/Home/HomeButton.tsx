@@ -8,7 +8,7 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { HOME_BUTTON_FONT_SIZE, HOME_BUTTON_SIZE, HOME_BUTTONS_SPACING } from './buttonSizes';
+import { HOME_BUTTON_FONT_SIZE, HOME_BUTTON_SIZE } from './buttonSizes';
 
 export interface HomeButtonProps {
   picture: PictureSource;
@@ -19,7 +19,6 @@ export interface HomeButtonProps {
   animatedStyle?: Animated.WithAnimatedObject<object>;
   numOfLines?: number;
   fontSize?: number;
-  marginBottom?: number;
   children?: ReactNode;
 }
 
@@ -34,10 +33,9 @@ export const HomeButton = ({
   animatedStyle,
   numOfLines = 1,
   fontSize = HOME_BUTTON_FONT_SIZE,
-  marginBottom = HOME_BUTTONS_SPACING,
   children,
 }: HomeButtonProps) => (
-  <PressableOpacity onPress={onPress} style={{ marginBottom }}>
+  <PressableOpacity onPress={onPress}>
     <Animated.View style={animatedStyle}>
       <Picture source={picture} fit="contain" style={styles.picture} />
       <View style={styles.label}>

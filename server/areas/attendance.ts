@@ -1,0 +1,44 @@
+import { Type } from 'typebox';
+import { type Area, post } from '../core/area';
+import { earnMoney, memory } from '../core/player';
+import { today } from '../core/today';
+
+const DAY = 86_400_000;
+
+/** What each day of a streak pays. After the last one it starts again. */
+const PAY = [200, 300, 400, 500, 1000] as const;
+const [reward1, reward2, reward3, reward4, reward5] = PAY;
+
+/** The day of the last check-in, and its place in the streak. */
+const checkInOf = memory('checkIn', () => ({ date: '', place: -1 }));
+
+const dayBefore = (date: string) => new Date(Date.parse(date) - DAY).toISOString().slice(0, 10);
+
+export const attendance: Area = {
+  path: '/attendance',
+  routes: [
+    // Asked whenever Home opens. The first day has its welcome presents: the streak begins after it.
+    post(
+      '/dailyReward',
+      { offsetHour: Type.Number({ minimum: -14, maximum: 12 }) },
+      ({ player, input, now }) => {
+        player.offsetHour = input.offsetHour;
+        const { date } = today(player, now);
+        const last = checkInOf(player);
+        const shouldReward = last.date !== '' && date > last.date;
+        if (shouldReward) {
+          last.place = dayBefore(date) === last.date ? (last.place + 1) % PAY.length : 0;
+          earnMoney(player, PAY[last.place] ?? 0);
+        }
+        last.date = date;
+        return {
+          result: {
+            shouldReward,
+            continuity: Math.max(0, last.place),
+            dailyReward: { reward1, reward2, reward3, reward4, reward5 },
+          },
+        };
+      },
+    ),
+  ],
+};
