@@ -1,0 +1,38 @@
+import { render, screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { Translator } from '../../i18n/Translator';
+import { LocalizedText } from './LocalizedText';
+
+const NUMERALS = 'Ownglyph_minini-Rg';
+const JAPANESE = 'NatsuzemiMaruGothic-Black';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+it.each([
+  { what: 'a number value', content: 12, props: {}, family: NUMERALS },
+  { what: 'digits in a text', content: '12', props: {}, family: JAPANESE },
+  {
+    what: 'a family in the style',
+    content: '12',
+    props: { style: { fontFamily: 'x' } },
+    family: JAPANESE,
+  },
+  {
+    what: 'a font of its own',
+    content: '12',
+    props: { font: 'Mitr-Medium' },
+    family: 'Mitr-Medium',
+  },
+  {
+    what: 'forced numerals',
+    content: '12',
+    props: { font: 'x', applyMinini: true },
+    family: NUMERALS,
+  },
+])('in Japanese $what is drawn in $family', ({ content, props, family }) => {
+  vi.spyOn(Translator, 't').mockReturnValue(JAPANESE);
+  render(<LocalizedText {...props}>{content}</LocalizedText>);
+  expect(getComputedStyle(screen.getByText('12')).fontFamily).toContain(family);
+});

@@ -1,0 +1,33 @@
+import type { Auth } from '../src/contexts/AuthContext';
+import { INITIAL } from '../src/contexts/AuthState';
+
+const nothing = () => {};
+const soon = async () => {};
+
+/** A player who is logged in, with 1000 money and 10 gems. Nothing that is set is kept. */
+export const fakeAuth = (changes: Partial<Auth> = {}): Auth => ({
+  ...INITIAL,
+  userInfo: { ...INITIAL.userInfo, uid: 1 },
+  userCoinAmount: 1000,
+  userGemAmount: 10,
+  codePushStatus: 'UP_TO_DATE',
+  setUserInfo: nothing,
+  setUserMission: nothing,
+  setUserCoinAmount: nothing,
+  setUserGemAmount: nothing,
+  setIsSubscribeModalVisible: nothing,
+  setCanReceiveYoutubeReward: nothing,
+  setDeepLink: nothing,
+  setStayDuration: nothing,
+  setAdoptionInfo: nothing,
+  setPopupNoticeInfo: nothing,
+  setEventAttendanceInfo: nothing,
+  setGemAdCountInfo: nothing,
+  signUpOrLogin: soon,
+  getUserInfo: async () => ({ fetchedUserInfo: INITIAL.userInfo }),
+  subscribeDailyPushNotification: soon,
+  unSubscribeDailyPushNotification: soon,
+  updateGemAdCountInfo: soon,
+  isExperimentOn: () => false,
+  ...changes,
+});
