@@ -91,6 +91,9 @@ const characters: Decor[] = [
   },
 ];
 
+/** What drifts through a room: there are two of each kind. */
+const particles = (kind: string) => [1, 2].map((n) => `/content/particles/${kind}-${n}.png`);
+
 const backgrounds: Background[] = [
   {
     id: 1,
@@ -110,6 +113,43 @@ const backgrounds: Background[] = [
     imagePath: '/content/places/streamer-room-sunset.png',
     price: 5200,
   },
+  {
+    id: 4,
+    name: { en: 'Seaside room', ko: '바닷가 방' },
+    imagePath: '/content/places/streamer-room-seaside.png',
+    price: 6800,
+    particles: particles('bubble'),
+  },
+  {
+    id: 5,
+    name: { en: 'Tree house', ko: '나무 위의 집' },
+    imagePath: '/content/places/streamer-room-treehouse.png',
+    price: 8400,
+    particles: particles('leaf'),
+  },
+  {
+    id: 6,
+    name: { en: 'Snowy cabin', ko: '눈 덮인 오두막' },
+    imagePath: '/content/places/streamer-room-cabin.png',
+    price: 10500,
+    particles: particles('snow'),
+  },
+  {
+    id: 7,
+    name: { en: 'Midnight tower', ko: '한밤의 탑' },
+    imagePath: '/content/places/streamer-room-midnight.png',
+    price: 25,
+    gemItem: true,
+    particles: particles('star'),
+  },
+  {
+    id: 8,
+    name: { en: 'Candy castle', ko: '사탕 성' },
+    imagePath: '/content/places/streamer-room-candy.png',
+    price: 35,
+    gemItem: true,
+    particles: particles('heart'),
+  },
 ];
 
 const desks: Decor[] = [
@@ -119,6 +159,37 @@ const desks: Decor[] = [
     imagePath: '/content/props/desk.png',
     price: 0,
   },
+  {
+    id: 2,
+    name: { en: 'Strawberry desk', ko: '딸기 책상' },
+    imagePath: '/content/props/desk-strawberry.png',
+    price: 1200,
+  },
+  {
+    id: 3,
+    name: { en: 'Lemonade desk', ko: '레모네이드 책상' },
+    imagePath: '/content/props/desk-lemonade.png',
+    price: 2000,
+  },
+  {
+    id: 4,
+    name: { en: 'Seaside desk', ko: '바닷가 책상' },
+    imagePath: '/content/props/desk-seaside.png',
+    price: 3200,
+  },
+  {
+    id: 5,
+    name: { en: 'Log desk', ko: '통나무 책상' },
+    imagePath: '/content/props/desk-lumber.png',
+    price: 4600,
+  },
+  {
+    id: 6,
+    name: { en: 'Starlight desk', ko: '별빛 책상' },
+    imagePath: '/content/props/desk-starlight.png',
+    price: 18,
+    gemItem: true,
+  },
 ];
 
 const deskItems: Decor[] = [
@@ -127,6 +198,31 @@ const deskItems: Decor[] = [
     name: { en: 'Streaming set', ko: '방송 장비 세트' },
     imagePath: '/content/props/desk-item.png',
     price: 0,
+  },
+  {
+    id: 2,
+    name: { en: 'Tea party', ko: '티 파티' },
+    imagePath: '/content/props/desk-item-tea-party.png',
+    price: 1600,
+  },
+  {
+    id: 3,
+    name: { en: 'Little garden', ko: '작은 정원' },
+    imagePath: '/content/props/desk-item-garden.png',
+    price: 2600,
+  },
+  {
+    id: 4,
+    name: { en: 'Plush friends', ko: '인형 친구들' },
+    imagePath: '/content/props/desk-item-plushies.png',
+    price: 3900,
+  },
+  {
+    id: 5,
+    name: { en: 'Treasure', ko: '보물' },
+    imagePath: '/content/props/desk-item-treasure.png',
+    price: 22,
+    gemItem: true,
   },
 ];
 

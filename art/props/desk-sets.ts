@@ -1,0 +1,74 @@
+// More things to stand on the desk, 20:21 like the streaming set: five pieces each, on the same five spots.
+import { pet } from '../cast/animals.ts';
+import { at, flat, juicy, type Mark, oval, type Picture, piece, place } from '../draw/index.ts';
+import { fruitAt } from '../foods/fruit.ts';
+import { coinIcon, gemIcon } from '../interface/currency.ts';
+
+/** x, foot and width of each spot. The two at the back reach over the desk's edge. */
+const SPOTS = {
+  backLeft: [38, 124, 74],
+  backRight: [300, 124, 70],
+  middle: [166, 206, 96],
+  right: [284, 220, 74],
+  front: [76, 262, 70],
+} as const;
+
+type Spot = keyof typeof SPOTS;
+type Thing = (size: number) => Mark;
+
+const drawn =
+  (name: string, turn = 0): Thing =>
+  (size) =>
+    juicy(1.5, '#7d4038', piece(name, 0, -size * 0.46, size, turn));
+
+const plush =
+  (...look: Parameters<typeof pet>): Thing =>
+  (size) =>
+    place(pet(...look), -size * 0.66, -size * 1.24, size * 1.32);
+
+export const DESK_SETS = {
+  'tea-party': {
+    backLeft: drawn('teapot'),
+    backRight: drawn('bouquet'),
+    middle: drawn('shortcake'),
+    right: drawn('teacup-without-handle'),
+    front: drawn('cookie'),
+  },
+  plushies: {
+    backLeft: plush('bunny', 'idle'),
+    backRight: plush('frog', 'shine'),
+    middle: drawn('teddy-bear'),
+    right: drawn('crayon', -20),
+    front: plush('duck', 'idle'),
+  },
+  garden: {
+    backLeft: drawn('potted-plant'),
+    backRight: drawn('sunflower'),
+    middle: drawn('tulip'),
+    right: drawn('cactus'),
+    front: (size) =>
+      fruitAt('strawberry', -size * 0.2, -size * 0.4, size * 0.7) +
+      fruitAt('strawberry', size * 0.3, -size * 0.26, size * 0.6, false, 50),
+  },
+  treasure: {
+    backLeft: drawn('trophy'),
+    backRight: drawn('crown'),
+    middle: (size) => place(gemIcon(), -size / 2, -size * 0.92, size),
+    right: (size) => place(coinIcon(), -size / 2, -size * 0.9, size),
+    front: (size) => place(gemIcon('#ff8fc0'), -size / 2, -size * 0.92, size),
+  },
+} satisfies Record<string, Record<Spot, Thing>>;
+
+export const deskSet = (things: Record<Spot, Thing>): Picture => ({
+  width: 337.6,
+  height: 354.5,
+  marks: (Object.keys(SPOTS) as Spot[])
+    .map((spot) => {
+      const [x, foot, size] = SPOTS[spot];
+      return (
+        flat(oval(x, foot, size * 0.46, size * 0.13), '#8a3a3a', undefined, 0, 0.2) +
+        at(x, foot, {}, things[spot](size))
+      );
+    })
+    .join(''),
+});
