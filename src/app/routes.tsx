@@ -4,6 +4,7 @@ import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 import { KitchenScreen } from '../screens/Kitchen/KitchenScreen';
+import { SugarScreen } from '../screens/Sugar/SugarScreen';
 
 export interface Route {
   name: RouteName & keyof RouteParameters;
@@ -20,6 +21,7 @@ export interface Route {
 export const routes: readonly Route[] = [
   { name: 'Home', screen: HomeScreen },
   { name: 'Kitchen', screen: KitchenScreen, gestureEnabled: false },
+  { name: 'Sugar', screen: SugarScreen, gestureEnabled: false },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
   {
     name: 'ComponentEntityExample',

@@ -22,6 +22,11 @@ const sampleFruit = (name: string, id: number): KitchenFruit => ({
   height: 1,
 });
 
+const skewer = {
+  fruitList: ['strawberry', 'kiwi', 'grape', 'tangerine', 'strawberry'].map(sampleFruit),
+  selectedTheme: null,
+};
+
 /**
  * What the development list opens each screen with: ready-made parameters, or a function that
  * asks the server for them. Add yours where it stands in `RouteName`; long ones lie beside their
@@ -30,9 +35,7 @@ const sampleFruit = (name: string, id: number): KitchenFruit => ({
 export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameters[Name]> } = {
   Home: undefined,
   Kitchen: undefined,
-  GlacetteEating: {
-    fruitList: ['strawberry', 'kiwi', 'grape', 'tangerine', 'strawberry'].map(sampleFruit),
-    selectedTheme: null,
-  },
+  Sugar: skewer,
+  GlacetteEating: skewer,
   ComponentEntityExample: undefined,
 };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { GlacetteTheme } from '../../api/KitchenInfo';
 import { ImageAssets } from '../../kit/ImageAssets';
+import { Fade } from '../../kit/widgets/Fade';
 import { Picture } from '../../platform/pictures';
-import { ThemeLayer } from './ThemeLayer';
 
 interface KitchenBackgroundProps {
   themes: readonly GlacetteTheme[];
@@ -13,9 +13,9 @@ export const KitchenBackground = ({ themes, selectedTheme }: KitchenBackgroundPr
   <View style={StyleSheet.absoluteFill}>
     <Picture source={ImageAssets.kitchenBackground} style={StyleSheet.absoluteFill} />
     {themes.map((theme) => (
-      <ThemeLayer key={theme.kitchenScreen.background} isChosen={theme === selectedTheme}>
+      <Fade key={theme.kitchenScreen.background} isShown={theme === selectedTheme} duration={500}>
         <Picture source={theme.kitchenScreen.background} style={StyleSheet.absoluteFill} />
-      </ThemeLayer>
+      </Fade>
     ))}
   </View>
 );

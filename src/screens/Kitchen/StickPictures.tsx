@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import type { GlacetteTheme } from '../../api/KitchenInfo';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { Fade } from '../../kit/widgets/Fade';
 import { Picture } from '../../platform/pictures';
 import { STICK_HEIGHT, THREADING } from './constants';
-import { ThemeLayer } from './ThemeLayer';
 
 interface StickPicturesProps {
   themes: readonly GlacetteTheme[];
@@ -15,10 +15,10 @@ export const StickPictures = ({ themes, selectedTheme }: StickPicturesProps) => 
   <>
     <Picture source={ImageAssets.stick} fit="contain" style={StyleSheet.absoluteFill} />
     {themes.map((theme) => (
-      <ThemeLayer key={theme.kitchenScreen.stick} isChosen={theme === selectedTheme}>
+      <Fade key={theme.kitchenScreen.stick} isShown={theme === selectedTheme} duration={500}>
         <Picture source={theme.kitchenScreen.stick} fit="contain" style={StyleSheet.absoluteFill} />
         <Picture source={theme.kitchenScreen.stickDeco} fit="contain" style={styles.deco} />
-      </ThemeLayer>
+      </Fade>
     ))}
   </>
 );

@@ -1,0 +1,67 @@
+import { useSounds } from '../../kit/hooks/useSounds';
+import { useSoundWhile } from '../../kit/hooks/useSoundWhile';
+import { Picture } from '../../platform/pictures';
+import { GasStoveCmp } from './GasStoveCmp';
+import { KETTLE, POT, placeOf, SUGAR_PACK, SUGAR_STREAM, WATER_STREAM } from './layout';
+import { PotFilling } from './PotFilling';
+import { Pourer } from './Pourer';
+import type { SyrupSkin } from './SyrupSkin';
+import { SyrupStep } from './SyrupStep';
+import type { Syrup } from './useSyrup';
+
+interface SyrupToolsProps {
+  skin: SyrupSkin;
+  syrup: Syrup;
+}
+
+const { Sugar, Water, Lighting, Boiling, GoingOut } = SyrupStep;
+
+/** The sugar, the kettle, the pot and the stove. What is poured falls behind the pot's glass. */
+export const SyrupTools = ({ skin, syrup }: SyrupToolsProps) => {
+  const { step, sugarWaterStack, light } = syrup;
+  const sounds = useSounds({
+    sugar: 'sugar_drop.mp3',
+    water: 'water_drop.mp3',
+    gas: 'gas_fire.mp3',
+    boil: 'water_boil.mp3',
+  });
+  useSoundWhile(step >= Lighting && step <= GoingOut, sounds.gas);
+  useSoundWhile(step === Boiling, sounds.boil);
+
+  return (
+    <>
+      <Picture source={skin.potBody} fit="contain" style={placeOf(POT)} />
+      {step === Sugar && (
+        <Pourer
+          label="Sugar"
+          box={SUGAR_PACK}
+          stream={SUGAR_STREAM}
+          skin={skin.sugarPack}
+          sound={sounds.sugar}
+          isReady
+          onPour={() => sugarWaterStack.sugarGoUp()}
+          onStop={() => sugarWaterStack.stop()}
+        />
+      )}
+      {step <= Water && (
+        <Pourer
+          label="Kettle"
+          box={KETTLE}
+          stream={WATER_STREAM}
+          skin={skin.kettle}
+          sound={sounds.water}
+          isReady={step === Water}
+          onPour={() => sugarWaterStack.waterGoUp()}
+          onStop={() => sugarWaterStack.stop()}
+        />
+      )}
+      <PotFilling
+        ref={(cmp) => sugarWaterStack.setCmp(cmp)}
+        skin={skin}
+        step={step}
+        sugarWaterStack={sugarWaterStack}
+      />
+      <GasStoveCmp skin={skin} step={step} onLight={light} />
+    </>
+  );
+};
