@@ -2,7 +2,6 @@ import type { Background, Character, Desk, DeskItem, PetMotion } from '../../src
 import { type Decor, decor, type Pet } from '../content/decor';
 import { translations } from '../content/words';
 import { type DecorKind, memory, type Player } from './player';
-import { refuse } from './refuse';
 
 /** What the player called the pets, and when they came, by the pet's id. */
 export const petsOf = memory('pets', () => ({
@@ -22,11 +21,6 @@ export const giveDecor = (player: Player, kind: DecorKind, id: number, now: numb
   player.owned[kind].push(id);
   if (kind === 'pet') petsOf(player).adopted[id] = now;
   return true;
-};
-
-export const useDecor = (player: Player, kind: DecorKind, id: number) => {
-  if (!owns(player, kind, id)) refuse(403, 'Not yours');
-  player.worn[kind] = id;
 };
 
 const common = ({ id, name, price }: Decor) => ({ id, name: name.en, price, status: 0, type: 0 });
