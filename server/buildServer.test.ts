@@ -46,7 +46,8 @@ test('a damaged save costs at most what is damaged, and no other player anything
   const file = ({ token }: { token: string }) =>
     join(server.dataDir, 'players', `${token.split('.')[0]}.json`);
   const saved = JSON.parse(await readFile(file(half), 'utf8'));
-  await writeFile(file(half), JSON.stringify({ ...saved, money: null, owned: 3, gems: 77 }));
+  const damaged = { ...saved, money: null, gems: 77, worn: 3, owned: { pet: 'x' }, memories: [] };
+  await writeFile(file(half), JSON.stringify(damaged));
   await writeFile(file(gone), '{"uid":10');
 
   const later = await server.restart();

@@ -61,7 +61,7 @@ export const buildServer = async ({
     return reply.code(statusCode).send({ statusCode, message });
   });
 
-  account(app, players, { tokenOf, keyOf });
+  account(app, players, { tokenOf, keyOf, now });
   for (const { path, routes } of areas) {
     for (const route of routes) {
       app.route({

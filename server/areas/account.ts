@@ -5,10 +5,15 @@ import type { Players } from '../core/Players';
 interface Readers {
   tokenOf: (request: FastifyRequest) => string;
   keyOf: (request: FastifyRequest) => string | undefined;
+  now: () => number;
 }
 
 /** The two requests that come without a known player. */
-export const account = (app: FastifyInstance, players: Players, { tokenOf, keyOf }: Readers) => {
+export const account = (
+  app: FastifyInstance,
+  players: Players,
+  { tokenOf, keyOf, now }: Readers,
+) => {
   const signUp = Type.Object({
     languageId: Type.Integer({ minimum: 1, maximum: 5 }),
     languageCode: Type.Optional(Type.String({ maxLength: 10 })),
@@ -20,8 +25,7 @@ export const account = (app: FastifyInstance, players: Players, { tokenOf, keyOf
     async (request) => {
       const { languageId, languageCode = 'en' } = request.body;
       const loginToken = await players.signUp(keyOf(request), (player) => {
-        player.languageId = languageId;
-        player.languageCode = languageCode;
+        Object.assign(player, { languageId, languageCode, since: now() });
       });
       return { loginToken };
     },

@@ -6,6 +6,8 @@ export type DecorKind = 'character' | 'background' | 'desk' | 'deskItem' | 'pet'
 export interface Player {
   uid: number;
   secret: string;
+  /** When they signed up. */
+  since: number;
   money: number;
   gems: number;
   languageId: number;
@@ -28,6 +30,7 @@ export interface Player {
 export const newPlayer = (uid: number, secret: string): Player => ({
   uid,
   secret,
+  since: 0,
   money: 3000,
   gems: 10,
   languageId: 3,
@@ -78,17 +81,27 @@ export const settleMoney = (player: Player, difference: number) => {
   player.money = Math.max(0, player.money + difference);
 };
 
-const kind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The saved fields over the fresh ones, but for those that are missing or of another kind. */
-export const mended = <Value extends object>(fresh: Value, saved: object): Value => {
-  const sound = Object.entries(fresh).flatMap(([key, value]) => {
-    const old = (saved as Record<string, unknown>)[key];
-    const fits = value === null ? old !== undefined : old !== null && kind(old) === kind(value);
-    return fits ? [[key, old]] : [];
-  });
-  return { ...fresh, ...Object.fromEntries(sound) };
+const mendedField = (fresh: unknown, saved: unknown): unknown => {
+  if (fresh === null) return saved ?? null;
+  if (isRecord(fresh)) return isRecord(saved) ? { ...saved, ...mended(fresh, saved) } : fresh;
+  const fits = Array.isArray(fresh) ? Array.isArray(saved) : typeof saved === typeof fresh;
+  return fits ? saved : fresh;
 };
+
+/** The saved fields, with a fresh one for each that is missing or of another kind. */
+export const mended = <Value extends object>(fresh: Value, saved: object): Value =>
+  Object.fromEntries(
+    Object.entries(fresh).map(([key, value]) => [
+      key,
+      mendedField(value, (saved as Record<string, unknown>)[key]),
+    ]),
+  ) as Value;
+
+/** Memories that were mended since their player was read: from then on they are one object. */
+const mendedMemories = new WeakSet<object>();
 
 /**
  * What one area remembers of a player:
@@ -99,7 +112,10 @@ export const mended = <Value extends object>(fresh: Value, saved: object): Value
 export const memory =
   <Value extends object>(name: string, fresh: () => Value) =>
   (player: Player): Value => {
-    player.memories[name] ??= {};
     const saved = player.memories[name];
-    return Object.assign(saved, mended(fresh(), saved));
+    if (saved && mendedMemories.has(saved)) return saved as Value;
+    const value = mended(fresh(), saved ?? {});
+    mendedMemories.add(value);
+    player.memories[name] = value;
+    return value;
   };
