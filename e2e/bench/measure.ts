@@ -35,6 +35,8 @@ export const watchFrames = async (page: Page, ms = 4000): Promise<Frames> => {
     const { metrics } = await session.send('Performance.getMetrics');
     return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
   };
+  // tsx wraps functions in a helper that the page lacks.
+  await page.evaluate('globalThis.__name = (work) => work');
   const before = await busy();
   const { frames, passed } = await page.evaluate(
     (duration) =>

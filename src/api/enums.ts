@@ -186,6 +186,23 @@ export enum CHAT_TYPE_ID {
   RECAP_DROP_COLLAB = 54,
 }
 
+// --- foods --------------------------------------------------------------------------------------
+
+/** What a food does to the show when it has been eaten. */
+export enum ConvenienceFoodAfterEffectType {
+  CharacterChange = 0,
+  HauntedBackground = 1,
+  Drop = 2,
+  Rising = 3,
+  Transform = 4,
+  PetChange = 5,
+  WalkingDead = 6,
+  Faint = 7,
+  Hanging = 8,
+  BigObject = 9,
+  SkinChange = 10,
+}
+
 // --- quests -------------------------------------------------------------------------------------
 
 export enum UserQuestStatus {

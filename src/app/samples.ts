@@ -17,7 +17,7 @@ const sampleFruit = (name: string, id: number): KitchenFruit => ({
   thumbnailImage: `${ASSET_HOST}/content/foods/fruit-${name}.png`,
   normalImage: `${ASSET_HOST}/content/foods/fruit-${name}.png`,
   sugarCoatedImage: `${ASSET_HOST}/content/foods/fruit-${name}-candied.png`,
-  size: 90,
+  size: 110,
   width: 1,
   height: 1,
 });

@@ -4,8 +4,17 @@ import { ko } from './ko';
 type English = typeof en;
 export type TextKey = keyof English;
 
+/** Texts that some languages have and English lacks. Nothing asks for them. */
+type LeftOver =
+  | 'iceCreamShop'
+  | 'randomPrize'
+  | 'boxOpen'
+  | 'selecting'
+  | 'selectComplete'
+  | 'GlobalMissionReward';
+
 /** One language. What it lacks is shown in English. */
-export type LanguageTable = { readonly [Key in TextKey]?: Entry };
+export type LanguageTable = { readonly [Key in TextKey | LeftOver]?: Entry };
 type Entry = string | { one: string; other: string };
 
 /** The names in a text's %{name} places. */

@@ -1,2 +1,9 @@
-/** Plays a shipped file ("coin.mp3") or a whole address once. */
-export const playSound = (_source: string): void => {};
+import { Sound } from '../Sound';
+
+/**
+ * Plays a shipped file ("coin.mp3") or a whole address once. The same sound, still playing, gives way;
+ * one that overlaps with itself needs `Sound` objects of its own.
+ */
+export const playSound = (source: string): void => {
+  Sound.playOnce(source).catch(console.error);
+};

@@ -36,7 +36,7 @@ export class SnowFlake extends GameObject {
     const lowest = this.bottomPosition + this.height / 2;
     if (this.y > lowest) {
       // After a long pause it has fallen through many times.
-      this.y = ((this.y - lowest) % (lowest + this.height)) - this.height / 2;
+      this.y = ((this.y - lowest) % (lowest + this.height / 2)) - this.height / 2;
       this.drift();
     }
     this.x = this.lane + this.sway * this.swing();

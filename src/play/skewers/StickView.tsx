@@ -66,7 +66,7 @@ export const StickView = ({ stick, stickImage, stickDeco, hidden = false, ref }:
         onTouchEnd={() => stick.unPick()}
       >
         <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
-          <Picture source={stickImage} style={StyleSheet.absoluteFill} />
+          <Picture source={stickImage} fit="contain" style={StyleSheet.absoluteFill} />
           {stickDeco && (
             <CfImage
               uri={stickDeco}

@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Sounds } from './sounds';
+
+const nodes: FakeNode[] = [];
+
+class FakeNode {
+  onended?: () => void;
+  gain = { setTargetAtTime: vi.fn() };
+  start = vi.fn();
+  stop = vi.fn(() => this.onended?.());
+  loop: boolean;
+  constructor(_context: unknown, options: { loop?: boolean }) {
+    this.loop = options.loop ?? false;
+    if ('buffer' in options) nodes.push(this);
+  }
+  connect = (next: unknown) => next;
+  disconnect() {}
+}
+
+class FakeContext {
+  state = 'running';
+  currentTime = 0;
+  resume = async () => {};
+  decodeAudioData = async () => ({ duration: 1 });
+}
+
+beforeEach(() => {
+  nodes.length = 0;
+  vi.stubGlobal('AudioContext', FakeContext);
+  vi.stubGlobal('OfflineAudioContext', FakeContext);
+  vi.stubGlobal('AudioBufferSourceNode', FakeNode);
+  vi.stubGlobal('GainNode', FakeNode);
+  vi.stubGlobal(
+    'fetch',
+    async (address: string) =>
+      new Response('', { status: address.includes('missing') ? 404 : 200 }),
+  );
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+const open = (source: string) => {
+  const onLoaded = vi.fn();
+  const player = Sounds.open(source, onLoaded);
+  return { player, onLoaded, loaded: () => vi.waitFor(() => expect(onLoaded).toHaveBeenCalled()) };
+};
+
+it('lets music wait for the first touch, and drops effects until then', async () => {
+  const music = open('music.mp3');
+  const effect = open('effect.mp3');
+  const onEnd = vi.fn();
+  music.player.setLoop(true);
+  music.player.play();
+  effect.player.play(onEnd);
+  await music.loaded();
+  await effect.loaded();
+  expect(nodes).toHaveLength(0);
+  expect(onEnd).toHaveBeenCalledExactlyOnceWith(false);
+
+  window.dispatchEvent(new Event('pointerdown'));
+  expect(nodes.map(({ loop }) => loop)).toEqual([true]);
+  music.player.release();
+});
+
+it('remembers the wish to play until the sound has loaded', async () => {
+  const { player, loaded } = open('late.mp3');
+  const onEnd = vi.fn();
+  player.play(onEnd);
+  expect(nodes).toHaveLength(0);
+  await loaded();
+  expect(player.isPlaying()).toBe(true);
+  nodes[0]?.onended?.();
+  player.stop();
+  expect(onEnd).toHaveBeenCalledExactlyOnceWith(true);
+});
+
+it('never starts what was stopped or released while it loaded', async () => {
+  const [stopped, released] = [open('stopped.mp3'), open('released.mp3')];
+  stopped.player.play();
+  released.player.play();
+  stopped.player.stop();
+  released.player.release();
+  await stopped.loaded();
+  expect(nodes).toHaveLength(0);
+  expect(released.onLoaded).not.toHaveBeenCalled();
+});
+
+it('tells those who wait that a sound cannot be played', async () => {
+  const { player, onLoaded, loaded } = open('missing.mp3');
+  const onEnd = vi.fn();
+  player.play(onEnd);
+  await loaded();
+  expect(onLoaded.mock.calls[0]?.[0]).toBeInstanceOf(Error);
+  expect(onEnd).toHaveBeenCalledExactlyOnceWith(false);
+});
