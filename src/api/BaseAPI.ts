@@ -36,7 +36,8 @@ export class BaseAPI {
       const url = API_URL + this.URL + endPoint;
       return await Http.request<Answer>({ method, url, headers, params, body });
     } catch (error) {
-      throw new Error(`API Error: ${error instanceof Error ? error.message : error}`);
+      const message = error instanceof Error ? error.message : error;
+      throw new Error(`API Error: ${message}`, { cause: error });
     }
   }
 }

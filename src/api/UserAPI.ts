@@ -1,5 +1,6 @@
 import { BaseAPI } from './BaseAPI';
 import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
+import { KeptReports } from './KeptReports';
 import type { ChatLine, Sponsorship, UserInfo, UserInfoAnswer, UserMission } from './records';
 
 interface Client {
@@ -107,6 +108,7 @@ class UserAPIHandler extends BaseAPI {
     }>({ endPoint: '/missionReward', body });
   }
 
+  /** Gives a function that sends the report, again and again if need be. */
   eatingComplete(body: {
     /** The day before the show. */
     stageId: number;
@@ -116,7 +118,7 @@ class UserAPIHandler extends BaseAPI {
     missionId?: number;
     missionSuccess: 0 | 1;
   }) {
-    return this.post<{ userInfo: UserInfo }>({ endPoint: '/eatingComplete', body });
+    return KeptReports.make<{ userInfo: UserInfo }>('/user/eatingComplete', body);
   }
 
   // --- gifts ------------------------------------------------------------------------------------

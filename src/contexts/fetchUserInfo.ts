@@ -1,4 +1,5 @@
 import type { UserInfo, UserInfoAnswer } from '../api/records';
+import { KeptReports } from '../api/KeptReports';
 import { UserAPI } from '../api/UserAPI';
 import { Translator } from '../i18n/Translator';
 import { Device } from '../platform/device';
@@ -40,6 +41,7 @@ const noticeOf = async ({ popupNotice }: UserInfoAnswer): Promise<Partial<AuthSt
 
 /** Everything that the server says about the player, as the changes it makes to the state. */
 export const fetchUserInfo = async () => {
+  await KeptReports.sendAll();
   const answer = await askServer();
   const userInfo: UserInfo = {
     ...answer.userInfo,

@@ -16,8 +16,14 @@ const FAREWELL = 3000;
 
 /** The way out of the show: farewell, maybe an ad, result card, report, a new day, home. */
 export const useShowEnd = () => {
-  const { userInfo, userMission, setUserInfo, setUserCoinAmount, setIsSubscribeModalVisible } =
-    useAuth();
+  const {
+    userInfo,
+    userMission,
+    getUserInfo,
+    setUserInfo,
+    setUserCoinAmount,
+    setIsSubscribeModalVisible,
+  } = useAuth();
   const { getQuestInfo } = useQuest();
   const { playHomeBgm } = useMusic();
   const go = useGo();
@@ -39,7 +45,7 @@ export const useShowEnd = () => {
 
   const report = async (coinAmount: number) => {
     const { stageId } = userInfo.userStage;
-    const answer = await sendReport(() =>
+    const answer = await sendReport(
       UserAPI.eatingComplete({
         stageId,
         fruitIdList: GlacetteEatingManager.fruitList.map(({ id }) => id),
@@ -48,7 +54,10 @@ export const useShowEnd = () => {
         missionSuccess: GlacetteEatingManager.missionSuccess,
       }),
     );
-    if (!answer) return leave();
+    if (!answer) {
+      getUserInfo().catch(console.warn);
+      return leave();
+    }
 
     Reports.event('live_end', {
       uid: userInfo.uid,
