@@ -1,5 +1,5 @@
-import type { UserInfo, UserInfoAnswer } from '../api/records';
 import { KeptReports } from '../api/KeptReports';
+import type { UserInfo, UserInfoAnswer } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
 import { Translator } from '../i18n/Translator';
 import { Device } from '../platform/device';

@@ -7,6 +7,9 @@ import { readLocale, timeZone, utcOffset } from './locale';
 
 const locales = () => [readLocale(Intl.DateTimeFormat().resolvedOptions().locale)];
 
+/** Web pages, and the apps that the game's gifts are sent with. */
+const OPENED = /^(https|line|whatsapp|fb-messenger|twitter):\/\/|^(sms|mailto):/;
+
 export const Device: Contract.Device = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   locales,
@@ -17,7 +20,7 @@ export const Device: Contract.Device = {
   uniqueId: deviceId,
   installer: async () => '',
   async openUrl(url) {
-    if (!url.startsWith('https://')) return false;
+    if (!OPENED.test(url)) return false;
     return Linking.openURL(url).then(
       () => true,
       () => false,
