@@ -84,6 +84,60 @@ export const topics: Topic[] = [
     ],
   },
   {
+    about: /\b(how are you|how was|your day)\b|잘 지내|어떻게 지내|오늘 어땠/i,
+    replies: [
+      { en: 'Better now that you are live', ko: '방송 켜져서 이제 좋아요' },
+      { en: 'Long day, sweet evening', ko: '긴 하루였지만 저녁은 달콤해요' },
+      { en: 'Great! I found a good seat', ko: '좋아요! 명당 잡았거든요' },
+      { en: 'Tired, but never too tired for this', ko: '피곤해도 이건 봐야죠' },
+    ],
+  },
+  {
+    about: /\b(sing|song|music|dance)\b|노래|음악|춤/i,
+    replies: [
+      { en: 'La la la, crunch crunch crunch', ko: '랄랄라 와그작작' },
+      { en: 'This tune is stuck in my head', ko: '이 노래 자꾸 맴돌아요' },
+      { en: 'Sing with your mouth full!', ko: '입에 넣고 불러 줘요!' },
+      { en: 'I am dancing on my chair', ko: '의자에서 춤추는 중이에요' },
+    ],
+  },
+  {
+    about: /\b(birthday|party)\b|생일|파티/i,
+    replies: [
+      { en: 'Happy birthday to somebody!', ko: '누군가의 생일 축하해요!' },
+      { en: 'A skewer is a cake with a handle', ko: '꼬치는 손잡이 달린 케이크죠' },
+      { en: 'Blow out the sugar!', ko: '설탕 후 불어요!' },
+      { en: 'I will bring the balloons 🎈', ko: '풍선은 제가 가져올게요 🎈' },
+    ],
+  },
+  {
+    about: /\b(rain|snow|sun|cold|hot|weather)\b|날씨|비 ?와|눈 ?와|더워|추워/i,
+    replies: [
+      { en: 'Here it rains. Perfect for this show', ko: '여긴 비 와요. 방송 보기 딱이죠' },
+      { en: 'Any weather is candy weather', ko: '사탕 먹기 좋은 날씨네요' },
+      { en: 'Keep the skewers out of the sun!', ko: '꼬치 햇빛 조심해요!' },
+      { en: 'Blanket on, volume up', ko: '이불 덮고 소리 키웠어요' },
+    ],
+  },
+  {
+    about: /\b(sound|loud|crunch|hear)\b|소리|들려|와그작|바삭/i,
+    replies: [
+      { en: 'Loud and clear!', ko: '아주 잘 들려요!' },
+      { en: 'A bit closer to the microphone, please', ko: '마이크에 조금만 더 가까이요' },
+      { en: 'My neighbours hear it too', ko: '옆집도 들었을 거예요' },
+      { en: 'CRUNCH is my favourite word', ko: '제일 좋아하는 말이 와그작이에요' },
+    ],
+  },
+  {
+    about: /\b(school|homework|exam|work|job)\b|학교|숙제|시험|회사|공부/i,
+    replies: [
+      { en: 'Shh, I am supposed to study', ko: '쉿, 공부하는 척하는 중이에요' },
+      { en: 'One skewer per page, that is the rule', ko: '한 장에 꼬치 하나, 규칙이에요' },
+      { en: 'Good luck to everybody tomorrow!', ko: '내일 다들 힘내요!' },
+      { en: 'Candy is brain food', ko: '당 충전해야 머리가 돌아가죠' },
+    ],
+  },
+  {
     about: /[?？]|까요|나요/,
     replies: [
       { en: 'Good question!', ko: '좋은 질문이에요!' },
