@@ -4,13 +4,10 @@ import {
   at,
   deep,
   type Family,
-  fade,
-  fitSize,
+  fitBox,
   flat,
   heart,
-  type Label,
   label,
-  light,
   type Mark,
   oval,
   type Picture,
@@ -24,7 +21,7 @@ import type { WordPicture } from '../pictures/word-list.ts';
 import { adBadge } from './badge.ts';
 import { button } from './button.ts';
 import { UI } from './colors.ts';
-import { lettering } from './help-text.ts';
+import { candyLetters, type Line, lettering } from './help-text.ts';
 
 const COLORS: Record<NonNullable<WordPicture['color']>, string> = {
   pink: UI.pink,
@@ -77,10 +74,12 @@ const labelled = (
   const sign = icon ? height * 0.5 : 0;
   const gap = icon ? height * 0.05 : 0;
   const room = width - height * 0.36 - sign - gap;
-  const size = fitSize(text, height * 0.4, room, family);
+  const fit = fitBox(text, room, height * 0.4, family);
+  const size = Math.min(fit.size, height * 0.4);
   const words = textWidth(text, size, family);
   const left = (width - words - sign - gap) / 2;
   const middle = height * 0.44;
+  const line = middle + (fit.lift * size) / fit.size;
   const style = { size, family, align: 'start', outlineWidth: size * 0.1 } as const;
   return {
     ...face,
@@ -94,12 +93,12 @@ const labelled = (
             SIGNS[icon](),
           )
         : '',
-      label(text, left + sign + gap, middle + 2.2 * unit, {
+      label(text, left + sign + gap, line + 2.2 * unit, {
         ...style,
         color: enabled ? deep(paint, 0.62) : '#8d8080',
         outline: enabled ? deep(paint, 0.62) : '#8d8080',
       }),
-      label(text, left + sign + gap, middle, {
+      label(text, left + sign + gap, line, {
         ...style,
         color: enabled ? '#ffffff' : '#f4eeee',
         outlineWidth: 0,
@@ -110,32 +109,27 @@ const labelled = (
 
 const TITLE_COLORS = ['#ff6f97', '#ff9a4d'];
 
-/** Big letters on a soft cloud of their own outline, with sparks in the corners. */
+/** Big lines of letters, with sparks in the corners. */
 const title = ({ width, height, color }: WordPicture, text: string, family?: Family): Picture => {
-  const lines = text.split('\n');
-  const pitch = (height * 0.8) / Math.max(lines.length, 1.3);
-  const sizes = lines.map((line) => fitSize(line, pitch * 0.96, width * 0.84, family));
-  const size = Math.min(...sizes) * 1.06;
-  const tone = color ? COLORS[color] : undefined;
-  const each = (
-    draw: (line: string, x: number, y: number, size: number, i: number) => Mark,
-  ): Mark =>
-    lines
-      .map((line, i) =>
-        draw(
-          line,
-          width / 2,
-          height * 0.485 + (i - (lines.length - 1) / 2) * pitch,
-          Math.min(size, sizes[i] ?? size),
-          i,
-        ),
-      )
-      .join('');
-  const layer = (look: (size: number, i: number) => Label, dy = 0): Mark =>
-    each((line, x, y, fit, i) => label(line, x, y + dy * fit, { ...look(fit, i), family }));
-  const paintOf = (i: number) => tone ?? TITLE_COLORS[i % 2] ?? UI.strawberry;
+  const words = text.split('\n');
+  const pitch = (height * 0.84) / Math.max(words.length, 1.25);
+  const fits = words.map((line) => fitBox(line, width * 0.84, pitch * 0.8, family));
+  const largest = Math.min(...fits.map(({ size }) => size)) * 1.08;
+  const lines = fits.map((fit, i): Line => {
+    const size = Math.min(fit.size, largest);
+    const middle = height * 0.485 + (i - (words.length - 1) / 2) * pitch;
+    const paint = color ? COLORS[color] : (TITLE_COLORS[i % 2] ?? UI.strawberry);
+    return {
+      text: words[i] ?? '',
+      x: width / 2,
+      y: middle + (fit.lift * size) / fit.size,
+      size,
+      color: paint,
+    };
+  });
   const spark = (x: number, y: number, reach: number, paint: string) =>
     flat(star(width * x, height * y, reach * pitch, 4, 0.34), paint, '#ffffff', pitch * 0.03);
+  const love = heart(width * 0.06, height * 0.82, pitch * 0.09);
   return {
     width,
     height,
@@ -143,37 +137,8 @@ const title = ({ width, height, color }: WordPicture, text: string, family?: Fam
       spark(0.05, 0.2, 0.16, '#ffd34d'),
       spark(0.95, 0.76, 0.19, '#ffd34d'),
       spark(0.93, 0.14, 0.11, '#ffffff'),
-      flat(
-        heart(width * 0.06, height * 0.82, pitch * 0.09),
-        UI.strawberry,
-        '#ffffff',
-        pitch * 0.03,
-      ),
-      at(
-        0,
-        0,
-        { opacity: 0.3 },
-        layer(
-          (fit) => ({ size: fit, color: '#7a2f4a', outline: '#7a2f4a', outlineWidth: fit * 0.2 }),
-          0.1,
-        ),
-      ),
-      layer((fit, i) => ({
-        size: fit,
-        color: '#ffffff',
-        outline: deep(paintOf(i), 0.55),
-        outlineWidth: fit * 0.2,
-      })),
-      layer((fit) => ({
-        size: fit,
-        color: '#ffffff',
-        outline: '#ffffff',
-        outlineWidth: fit * 0.145,
-      })),
-      layer((fit, i) => ({
-        size: fit,
-        color: fade([light(paintOf(i), 0.12), deep(paintOf(i), 0.14)]),
-      })),
+      flat(love, UI.strawberry, '#ffffff', pitch * 0.03),
+      candyLetters(lines, family),
     ),
   };
 };

@@ -91,7 +91,7 @@ export const WORD_PICTURES = {
     color: 'purple',
     width: 450,
     height: 300,
-    words: { en: 'Special\nmission\ncomplete!', ko: '스페셜\n미션\n성공!' },
+    words: { en: 'Special\nmission\ncomplete!', ko: '스페셜 미션\n성공!' },
   },
 
   // gifts
