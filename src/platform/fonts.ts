@@ -10,3 +10,6 @@ export const Fonts: Contract.Fonts = {
       'Mitr-Medium': require('../assets/fonts/Mitr-Medium.ttf'),
     }).catch(console.error),
 };
+
+/** For texts of the platform itself, which doesn't know the player's language. */
+export const ANY_LANGUAGE = 'Ownglyph_minini-Rg';

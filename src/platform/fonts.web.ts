@@ -6,3 +6,7 @@ export const Fonts: Contract.Fonts = {
     await document.fonts.load(`20px "${family}"`).catch(() => []);
   },
 };
+
+/** For texts of the platform itself, which doesn't know the player's language. */
+export const ANY_LANGUAGE =
+  'Ownglyph_minini-Rg, NatsuzemiMaruGothic-Black, GenSenRounded2TW-B, Mitr-Medium';

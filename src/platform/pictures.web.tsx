@@ -83,10 +83,13 @@ export const Picture = ({
     decoding: 'sync',
     style: [isUnsized(style) && FILL, style, { objectFit: fit }],
     onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+      currentTarget.style.visibility = '';
       onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
       onLoadEnd?.();
     },
-    onError: () => {
+    onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+      // Else the browser draws a torn page in its place.
+      currentTarget.style.visibility = 'hidden';
       onError?.();
       onLoadEnd?.();
     },

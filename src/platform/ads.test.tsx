@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AdLayer, Ads } from './ads';
+import type { AdKind, Off } from './contract';
+
+const EVENTS = [
+  'loaded',
+  'loadFailed',
+  'displayed',
+  'paid',
+  'reward',
+  'closed',
+  'displayFailed',
+] as const;
+
+let heard: string[] = [];
+let offs: Off[] = [];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  heard = [];
+  offs = (['interstitial', 'rewarded'] as const).flatMap((kind) =>
+    EVENTS.map((event) => Ads.on(kind, event, () => heard.push(event))),
+  );
+});
+afterEach(() => {
+  for (const off of offs) off();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+const loadAndShow = async (kind: AdKind) => {
+  Ads.load(kind);
+  await pass(1000);
+  act(() => Ads.show(kind));
+};
+
+it.each([
+  ['interstitial', ['loaded', 'displayed', 'paid', 'closed']],
+  ['rewarded', ['loaded', 'displayed', 'paid', 'reward', 'closed']],
+] as const)('closes an %s ad once, after it has been watched', async (kind, events) => {
+  render(<AdLayer />);
+  await loadAndShow(kind);
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  await pass(3000);
+  const cross = screen.getByLabelText('Close');
+  fireEvent.click(cross);
+  fireEvent.click(cross);
+  expect(heard).toEqual(events);
+  expect(await Ads.isReady(kind)).toBe(false);
+});
+
+it('fails to display what is not ready, or while there is nowhere to draw it', async () => {
+  Ads.show('rewarded');
+  await loadAndShow('rewarded');
+  expect(heard).toEqual(['displayFailed', 'loaded', 'displayFailed']);
+});
+
+it.each([
+  ['none', ['loadFailed', 'displayFailed']],
+  ['broken', ['loaded', 'displayFailed']],
+])('lets tests switch on trouble: %s', async (trouble, events) => {
+  vi.stubGlobal('__ads', trouble);
+  render(<AdLayer />);
+  await loadAndShow('interstitial');
+  expect(heard).toEqual(events);
+});
