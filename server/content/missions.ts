@@ -2,6 +2,7 @@ import type { Words } from './words';
 
 /** What a viewer may wish for. The fruit is one that the player owns. */
 export interface Wish {
+  /** In English the fruit never begins the sentence. */
   text: Words;
   /** Skewers travel as fruit ids from the lowest to the tip. */
   isGranted: (skewer: readonly number[], fruit: number) => boolean;
@@ -30,11 +31,11 @@ export const wishes: Wish[] = [
     isGranted: (skewer, fruit) => times(skewer, fruit) >= 2,
   },
   {
-    text: { en: 'Two in a row, please: {fruit} next to {fruit}', ko: '{fruit} 두 개 나란히요!' },
+    text: { en: 'Two in a row, please: {fruit}!', ko: '{fruit} 두 개 나란히요!' },
     isGranted: (skewer, fruit) => skewer.some((id, i) => id === fruit && skewer[i + 1] === fruit),
   },
   {
-    text: { en: '{fruit} and two other kinds, please!', ko: '{fruit} 넣고 세 가지 과일로요!' },
+    text: { en: 'Mix three kinds, with {fruit} among them!', ko: '{fruit} 넣고 세 가지 과일로요!' },
     isGranted: (skewer, fruit) => skewer.includes(fruit) && new Set(skewer).size >= 3,
   },
   {
@@ -44,7 +45,7 @@ export const wishes: Wish[] = [
   },
   {
     text: {
-      en: '{fruit} at both ends, something else inside!',
+      en: 'Both ends {fruit}, something else inside!',
       ko: '양 끝은 {fruit}, 가운데는 다른 과일!',
     },
     isGranted: (skewer, fruit) =>

@@ -70,7 +70,7 @@ export const topics: Topic[] = [
     replies: [
       { en: 'We love you too!', ko: '저희도 사랑해요!' },
       { en: 'I took a screenshot of that', ko: '방금 캡처했어요' },
-      { en: '❤️❤️❤️', ko: '❤️❤️❤️' },
+      { en: 'Hearts, hearts, hearts!', ko: '하트 하트 하트!' },
       { en: 'My heart went crunch', ko: '심장이 와그작했어요' },
     ],
   },

@@ -16,16 +16,21 @@ const SUPER_CHATS = [
   { superChatType: 2, amount: 1000 },
 ] as const;
 
-const line = (chatTypeId: CHAT_TYPE_ID, text: Words, avatar: string): ChatLine => ({
-  chatTypeId,
-  content: text.en,
-  chatTranslations: translations(text, 'content'),
-  profileImagePath: `/content/avatars/${avatar}.png`,
-  superChatType: 0,
-});
+/** The viewers in a random order, so that nobody speaks twice in a row. */
+export const viewers = (random: () => number) => draw(VIEWERS, VIEWERS.length, random);
 
-export const viewerLine = (type: CHAT_TYPE_ID, text: Words, random: () => number): ChatLine =>
-  line(type, text, pick(VIEWERS, random));
+export const chatLines = (
+  chatTypeId: CHAT_TYPE_ID,
+  texts: readonly Words[],
+  speakers: readonly string[],
+): ChatLine[] =>
+  texts.map((text, i) => ({
+    chatTypeId,
+    content: text.en,
+    chatTranslations: translations(text, 'content'),
+    profileImagePath: `/content/avatars/${speakers[i % speakers.length]}.png`,
+    superChatType: 0,
+  }));
 
 interface Drawn {
   chatList: ChatLine[];
@@ -35,22 +40,21 @@ interface Drawn {
 
 const drawScript = (
   type: CHAT_TYPE_ID,
-  script: Script,
-  all: boolean,
+  { lines, draw: some = lines.length, superChats, byStreamer }: Script,
+  complete: boolean,
   random: () => number,
 ): Drawn => {
-  const { lines, byStreamer, superChats } = script;
-  const count = all ? lines.length : (script.draw ?? lines.length);
-  const chatList = draw(lines, count, random).map((text) =>
-    byStreamer ? line(type, text, 'streamer') : viewerLine(type, text, random),
-  );
+  const texts = draw(lines, complete ? lines.length : some, random);
+  const speakers = byStreamer ? ['streamer'] : viewers(random);
+  const chatList = chatLines(type, texts, speakers);
   if (!superChats || random() >= SUPER_CHAT_CHANCE) return { chatList, superChats: 0 };
 
   // The game pays a super chat when the next line comes, so it is never the last one.
-  const { superChatType, amount } = pick(SUPER_CHATS, random);
   const place = Math.floor(random() * chatList.length);
-  const superChat = { ...viewerLine(type, pick(superChats, random), random), superChatType };
-  return { chatList: chatList.toSpliced(place, 0, superChat), superChats: amount };
+  const { superChatType, amount } = pick(SUPER_CHATS, random);
+  const [superChat] = chatLines(type, [pick(superChats, random)], viewers(random));
+  if (superChat) chatList.splice(place, 0, { ...superChat, superChatType });
+  return { chatList, superChats: amount };
 };
 
 /** The lines for these situations; of those in `complete` every one. */

@@ -27,7 +27,8 @@ export const drawMission = (player: Player, random: () => number): UserMission |
   const owned = fruits.filter((fruit) => ownsFruit(player, fruit));
   const fruit = pick(owned, random);
   const wisher = pick(wishers, random);
-  const description = fill(wish.text, 'fruit', fruit.name);
+  const name = { ...fruit.name, en: fruit.name.en.toLowerCase() };
+  const description = fill(wish.text, 'fruit', name);
   const reward = rewardFor(fruit.price, special);
 
   show.missions += 1;

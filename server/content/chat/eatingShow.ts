@@ -170,7 +170,7 @@ const afterEating: Script = {
     { en: 'I watched every bite', ko: '한 입도 안 놓치고 봤어요' },
   ],
   superChats: [
-    { en: 'For the dentist 🦷', ko: '치과 갈 때 보태요 🦷' },
+    { en: 'For the dentist', ko: '치과 갈 때 보태요' },
     { en: 'Buy yourself new fruit', ko: '새 과일 사 드세요' },
     { en: 'This made my day', ko: '덕분에 기분 좋아졌어요' },
     { en: 'Encore, please!', ko: '앙코르!' },

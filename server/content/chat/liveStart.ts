@@ -4,7 +4,7 @@ import type { Script } from './Script';
 const beforeStart: Script = {
   draw: 4,
   lines: [
-    { en: 'First! I made it 🍓', ko: '1등! 오늘은 안 늦었다 🍓' },
+    { en: 'Phew, just in time!', ko: '휴, 오늘은 안 늦었다!' },
     { en: 'I set an alarm for this', ko: '이거 보려고 알람 맞춰 뒀어요' },
     { en: 'Hi hi, is the sound on?', ko: '안녕안녕, 소리 나오나요?' },
     { en: 'My snack is ready too', ko: '저도 간식 준비 완료!' },
