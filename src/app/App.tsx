@@ -66,10 +66,14 @@ export const App = () => {
   return (
     <Stage>
       <NavigationContainer ref={navigationRef} theme={THEME} documentTitle={{ enabled: false }}>
-        {hasLanguage && <Providers status={status}>{hasFonts && <Routes />}</Providers>}
+        {hasLanguage && (
+          <Providers status={status}>
+            {hasFonts && <Routes />}
+            {hasFonts && <DevelopmentList />}
+          </Providers>
+        )}
       </NavigationContainer>
       <AdLayer />
-      {hasFonts && <DevelopmentList />}
       <DialogLayer />
     </Stage>
   );

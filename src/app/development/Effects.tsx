@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { ConvenienceFoodAfterEffectType as Type } from '../../api/enums';
+import { ASSET_HOST } from '../../platform/settings';
+import { BackgroundEffectCmp } from '../../play/effects/BackgroundEffectCmp';
+import type { BackgroundEffectHandle } from '../../play/effects/BackgroundEffectEntity';
+import { DropEffectCmp } from '../../play/effects/DropEffectCmp';
+import type { DropEffectHandle } from '../../play/effects/DropEffectEntity';
+import {
+  type AfterEatingEffectInfo,
+  parseAfterEatingEffect,
+} from '../../play/effects/parseAfterEatingEffect';
+import { RisingEffectCmp } from '../../play/effects/RisingEffectCmp';
+import type { RisingEffectHandle } from '../../play/effects/RisingEffectEntity';
+import { Button } from './Button';
+import { Row } from './Row';
+
+const effectImages = ['strawberry', 'kiwi', 'grape'].map(
+  (name) => `${ASSET_HOST}/content/foods/fruit-${name}.png`,
+);
+
+/** What foods do to a show when they have been eaten. */
+export const Effects = () => {
+  const drop = useRef<DropEffectHandle>(null);
+  const rising = useRef<RisingEffectHandle>(null);
+  const background = useRef<BackgroundEffectHandle>(null);
+
+  /** Pressed like a show does it: the button rests until the effect has ended. */
+  const play = (type: Type, subType = '') =>
+    new Promise<void>((resolve) => {
+      const text = JSON.stringify({ type, subType, effectImages, isRotate: true });
+      const effect = parseAfterEatingEffect(text) as AfterEatingEffectInfo;
+      if (type === Type.Drop) drop.current?.showDropEffect(effect, 'pop.mp3', resolve);
+      else if (type === Type.Rising) rising.current?.showRisingEffect(effect, 'pop.mp3', resolve);
+      else background.current?.showBackgroundEffect(effect, 'pop.mp3', resolve);
+    });
+
+  return (
+    <>
+      <BackgroundEffectCmp ref={background} />
+      <Row>
+        <Button text="Drop" onPress={() => play(Type.Drop)} />
+        <Button text="Rising" onPress={() => play(Type.Rising)} />
+      </Row>
+      <Row>
+        <Button text="Blinking" onPress={() => play(Type.HauntedBackground, 'blinking')} />
+        <Button text="Hands" onPress={() => play(Type.HauntedBackground, 'hands')} />
+        <Button text="Pass" onPress={() => play(Type.HauntedBackground, 'passEffect')} />
+      </Row>
+      <DropEffectCmp ref={drop} />
+      <RisingEffectCmp ref={rising} />
+    </>
+  );
+};
