@@ -41,9 +41,13 @@ export const dropZone = (t: number): Picture => {
   };
 };
 
-/** The first button of the kitchen's looks, 1:1: the kitchen itself through a little window. */
-export const plainLook = (chosen: boolean): Picture => {
-  const frame = chosen ? UI.strawberry : '#d8c3ba';
+/** The button of one of the kitchen's looks, 1:1: that kitchen through a little window. */
+export const lookButton = (
+  chosen: boolean,
+  background = kitchen(),
+  color: string = UI.strawberry,
+): Picture => {
+  const frame = chosen ? color : '#d8c3ba';
   const pane = box(16, 14, 168, 166, 44);
   return {
     ...square(200),
@@ -52,7 +56,7 @@ export const plainLook = (chosen: boolean): Picture => {
       flat(box(8, 6, 184, 182, 52), fade([light(frame, 0.4), frame]), deep(frame, 0.55), 5),
       inside(
         pane,
-        place(kitchen(), -62, -86, 250),
+        place(background, -62, -86, 250),
         flat(pane, mix(frame, '#fff3e0', 0.7), undefined, 0, chosen ? 0 : 0.5),
         place(skewerIcon(), 24, 30, 146),
       ),

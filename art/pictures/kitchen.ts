@@ -1,6 +1,6 @@
 import { onGround, type Picture } from '../draw/index.ts';
 import { confetti, confettiMore } from '../interface/confetti.ts';
-import { dropZone, plainLook } from '../interface/kitchen-signs.ts';
+import { dropZone, lookButton } from '../interface/kitchen-signs.ts';
 import { completeGlow } from '../places/complete-glow.ts';
 import { gasFlame } from '../props/gas-flame.ts';
 import { kettle } from '../props/kettle.ts';
@@ -17,8 +17,8 @@ const threading = [
     pace: () => 70,
     below: over(dropZone(0), '#ffffff'),
   }),
-  shipped('defaultThemeBtnActive', 240, () => plainLook(true)),
-  shipped('defaultThemeBtnInactive', 240, () => plainLook(false)),
+  shipped('defaultThemeBtnActive', 240, () => lookButton(true)),
+  shipped('defaultThemeBtnInactive', 240, () => lookButton(false)),
   shipped('confetti', 360, confetti, { frames: 20, pace: () => 80, step: 24 }),
 ];
 

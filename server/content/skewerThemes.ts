@@ -41,5 +41,7 @@ const theme = (name: string, textColor: string): GlacetteTheme => {
 };
 
 /** The player's choice is stored by its place in this list: add new looks at the end. */
-export const skewerThemes: GlacetteTheme[] = [];
-void theme;
+export const skewerThemes: GlacetteTheme[] = [
+  theme('mint', '#3f7f86'),
+  theme('lavender', '#6a4f9a'),
+];
