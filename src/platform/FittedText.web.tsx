@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 import type * as Contract from './contract';
 
 /** Smaller texts can't be read. */
@@ -8,14 +8,17 @@ const SMALLEST = 0.4;
 const isCut = (element: HTMLElement) =>
   element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
 
-const shrink = (element: HTMLElement, fontSize: number) => {
-  let size = fontSize;
-  element.style.fontSize = `${size}px`;
+const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) => {
+  const write = (scale: number) => {
+    element.style.fontSize = `${scale * fontSize}px`;
+    if (lineHeight) element.style.lineHeight = `${scale * lineHeight}px`;
+  };
+  write(1);
   // Nearly right at once for a single line; wrapped lines need the small steps.
-  size *= Math.min(1, element.clientWidth / element.scrollWidth || 1);
-  while (isCut(element) && size > SMALLEST * fontSize) {
-    element.style.fontSize = `${size}px`;
-    size *= 0.95;
+  let scale = Math.min(1, element.clientWidth / element.scrollWidth || 1);
+  while (isCut(element) && scale > SMALLEST) {
+    write(scale);
+    scale *= 0.95;
   }
 };
 
@@ -23,13 +26,13 @@ const shrink = (element: HTMLElement, fontSize: number) => {
 export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
   const own = useRef<Text>(null);
   useImperativeHandle<Text | null, Text | null>(ref, () => own.current, []);
-  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+  const style = StyleSheet.flatten(props.style) ?? {};
   const fit = () => {
-    if (own.current) shrink(own.current as unknown as HTMLElement, fontSize);
+    if (own.current) shrink(own.current as unknown as HTMLElement, style);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: measuring costs a layout, so only when the text is another
-  useLayoutEffect(fit, [props.children, fontSize]);
+  useLayoutEffect(fit, [props.children, style.fontSize]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the letters are there
   useEffect(() => {
