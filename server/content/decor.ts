@@ -20,9 +20,8 @@ export interface Background extends Decor {
 }
 
 export interface Pet extends Decor {
-  /** Its pictures are named "/content/pets/SPECIES-MOTION.EXTENSION". */
+  /** Its pictures are named "/content/pets/SPECIES-MOTION.webp", its voice "SPECIES.mp3". */
   species: string;
-  extension: 'gif' | 'png';
 }
 
 const characters: Decor[] = [
@@ -196,7 +195,7 @@ const deskItems: Decor[] = [
   {
     id: 1,
     name: { en: 'Streaming set', ko: '방송 장비 세트' },
-    imagePath: '/content/props/desk-item.png',
+    imagePath: '/content/props/desk-item.webp',
     price: 0,
   },
   {
@@ -231,19 +230,18 @@ const pet = (
   species: string,
   name: Words,
   sale: Pick<Decor, 'price' | 'gemItem' | 'reward'>,
-  extension: Pet['extension'] = 'png',
 ): Pet => {
-  const imagePath = `/content/pets/${species}-idle.${extension}`;
-  return { id, species, extension, name, imagePath, ...sale };
+  const imagePath = `/content/pets/${species}-idle.webp`;
+  return { id, species, name, imagePath, ...sale };
 };
 
 const pets: Pet[] = [
-  pet(1, 'pobbi', { en: 'Pobbi', ko: '뽀삐' }, { price: 0 }, 'gif'),
+  pet(1, 'pobbi', { en: 'Pobbi', ko: '뽀삐' }, { price: 0 }),
   pet(2, 'hamster', { en: 'Hamster', ko: '햄스터' }, { price: 3000 }),
   pet(3, 'duck', { en: 'Duckling', ko: '아기 오리' }, { price: 4500 }),
   pet(4, 'frog', { en: 'Frog', ko: '개구리' }, { price: 6000 }),
-  pet(5, 'dog', { en: 'Puppy', ko: '강아지' }, { price: 9000 }, 'gif'),
-  pet(6, 'cat', { en: 'Kitten', ko: '아기 고양이' }, { price: 12000 }, 'gif'),
+  pet(5, 'dog', { en: 'Puppy', ko: '강아지' }, { price: 9000 }),
+  pet(6, 'cat', { en: 'Kitten', ko: '아기 고양이' }, { price: 12000 }),
   pet(7, 'penguin', { en: 'Penguin', ko: '펭귄' }, { price: 25, gemItem: true }),
   pet(8, 'dragon', { en: 'Baby dragon', ko: '아기 용' }, { price: 40, gemItem: true }),
   pet(9, 'bunny', { en: 'Bunny', ko: '토끼' }, { price: 0, reward: true }),

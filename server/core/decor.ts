@@ -52,31 +52,32 @@ const deskItemRecord = (thing: Decor): DeskItem => ({
   deskItemTranslations: translations(thing.name, 'name'),
 });
 
-/** The pictures of a pet, with their PetMotionType. */
+/** The pictures of a pet, with their PetMotionType. It calls when it is touched. */
 const MOTIONS = [
   { type: 0, picture: 'idle' },
-  { type: 1, picture: 'tap' },
+  { type: 1, picture: 'tap', calls: true },
   { type: 1, picture: 'tap-again' },
-  { type: 2, picture: 'picked' },
+  { type: 2, picture: 'picked', calls: true },
   { type: 3, picture: 'shine' },
   { type: 4, picture: 'before-eating' },
   { type: 5, picture: 'eating' },
   { type: 6, picture: 'after-eating' },
 ];
 
-const petMotions = ({ id, species, extension }: Pet): PetMotion[] =>
-  MOTIONS.map(({ type, picture }, i) => ({
+const petMotions = ({ id, species }: Pet): PetMotion[] =>
+  MOTIONS.map(({ type, picture, calls }, i) => ({
     id: id * 10 + i,
     type,
-    motionImage: `/content/pets/${species}-${picture}.${extension}`,
-    motionSound: '',
-    size: 150,
+    motionImage: `/content/pets/${species}-${picture}.webp`,
+    motionSound: calls ? `/content/pets/${species}.mp3` : '',
+    size: 128,
     width: 360,
     height: 360,
-    overlapHeight: 24,
+    // It stands a little in front of the desk's far edge.
+    overlapHeight: 112,
     waterOverlapHeight: 130,
-    leftMargin: 0,
-    duration: 1500,
+    leftMargin: -10,
+    duration: 1760,
   }));
 
 /** A thing of the room that has left the content: the first one stands in for it. */
