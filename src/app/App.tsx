@@ -52,7 +52,8 @@ export const App = () => {
       await chooseLanguage().catch(console.warn);
       setHasLanguage(true);
       startServices().catch(console.warn);
-      await Promise.race([Fonts.load(Translator.t('font')), pauseExecution(FONT_LIMIT_MS)]);
+      const letters = Fonts.load(Translator.t('font'), Translator.t('ConnectingToServer'));
+      await Promise.race([letters, pauseExecution(FONT_LIMIT_MS)]);
       setHasFonts(true);
     };
     start();

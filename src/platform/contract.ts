@@ -238,6 +238,13 @@ export interface PictureProps extends Omit<ViewProps, 'children'> {
   onError?: () => void;
 }
 
+/** Shows its children only where the mask's picture is opaque. */
+export interface MaskProps {
+  mask: PictureSource;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 export interface Pictures {
   /** Resolves when all of them are loaded or have failed; never rejects. */
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
@@ -287,8 +294,11 @@ export interface OutlinedTextProps extends Pick<TextProps, 'numberOfLines'> {
 // --- fonts.ts -------------------------------------------------------------------------------
 
 export interface Fonts {
-  /** Resolves when texts can be drawn in this family, or when it can't be had. Never rejects. */
-  load(family: string): Promise<void>;
+  /**
+   * Resolves when texts like this one can be drawn in the family, or when it can't be had. A text
+   * that is drawn before would change its shape. Numerals have their font too. Never rejects.
+   */
+  load(family: string, text?: string): Promise<void>;
 }
 
 // --- reports.ts -----------------------------------------------------------------------------
@@ -301,6 +311,16 @@ export interface Reports {
 
 // --- device.ts ------------------------------------------------------------------------------
 
+export type HapticType =
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'rigid'
+  | 'soft'
+  | 'effectTick'
+  | 'effectHeavyClick'
+  | 'longPress';
+
 export interface Device {
   platform: 'android' | 'ios';
   locales(): { language: string; country: string }[];
@@ -310,13 +330,14 @@ export interface Device {
   utcOffset(): number;
   appVersion(): string;
   uniqueId(): Promise<string>;
+  /** The shop that the game came from; empty where the system doesn't tell. */
   installer(): Promise<string>;
   /** Opens https addresses, the share schemes and the game's own pages. False for all others. */
   openUrl(url: string): Promise<boolean>;
   isVisible(): boolean;
   onVisible(listener: (visible: boolean) => void): Off;
   onMemoryWarning(listener: () => void): Off;
-  vibrate(kind: string): void;
+  vibrate(type: HapticType): void;
   copy(text: string): Promise<boolean>;
   restart(): void;
   /** Ends the app; in a browser, where it can't, the game begins anew. */

@@ -1,19 +1,31 @@
 import { reloadAppAsync } from 'expo';
-import { AppState, BackHandler, Linking, Platform, Vibration } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import { getLocales } from 'expo-localization';
+import { AppState, BackHandler, Linking, Platform } from 'react-native';
 import app from '../../app.json';
 import type * as Contract from './contract';
 import { deviceId } from './deviceId';
 import { readLocale, timeZone, utcOffset } from './locale';
 
-const locales = () => [readLocale(Intl.DateTimeFormat().resolvedOptions().locale)];
-
 /** Web pages, and the apps that the game's gifts are sent with. */
 const OPENED = /^(https|line|whatsapp|fb-messenger|twitter):\/\/|^(sms|mailto):/;
 
+const IMPACTS: Record<Contract.HapticType, ImpactFeedbackStyle> = {
+  impactLight: ImpactFeedbackStyle.Light,
+  impactMedium: ImpactFeedbackStyle.Medium,
+  impactHeavy: ImpactFeedbackStyle.Heavy,
+  rigid: ImpactFeedbackStyle.Rigid,
+  soft: ImpactFeedbackStyle.Soft,
+  effectTick: ImpactFeedbackStyle.Light,
+  effectHeavyClick: ImpactFeedbackStyle.Heavy,
+  longPress: ImpactFeedbackStyle.Heavy,
+};
+
 export const Device: Contract.Device = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
-  locales,
-  country: () => locales()[0]?.country ?? '',
+  locales: () => getLocales().map(({ languageTag }) => readLocale(languageTag)),
+  country: () => getLocales()[0]?.regionCode ?? '',
   timeZone,
   utcOffset,
   appVersion: () => app.expo.version,
@@ -37,10 +49,12 @@ export const Device: Contract.Device = {
     const subscription = AppState.addEventListener('memoryWarning', listener);
     return () => subscription.remove();
   },
-  vibrate: () => Vibration.vibrate(20),
-  copy: async () => false,
-  restart: () => {
-    reloadAppAsync();
+  vibrate(type) {
+    impactAsync(IMPACTS[type]).catch(() => {});
+  },
+  copy: (text) => setStringAsync(text).catch(() => false),
+  restart() {
+    reloadAppAsync().catch(console.error);
   },
   exit: () => BackHandler.exitApp(),
 };

@@ -1,5 +1,5 @@
-import { type CSSProperties, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
 
@@ -40,6 +40,11 @@ export const Pictures: Contract.Pictures = {
   clearMemory: () => loaded.clear(),
 };
 
+const maskOf = (address: string, fit: Contract.PictureProps['fit']) => {
+  const size = fit === 'fill' ? '100% 100%' : fit;
+  return { mask: `url("${address}") center / ${size} no-repeat` } as ViewStyle;
+};
+
 export const Picture = ({
   source,
   fit = 'cover',
@@ -68,11 +73,9 @@ export const Picture = ({
 
   if (!address) return unstable_createElement('div', { ...props, style });
   if (tint) {
-    const size = fit === 'fill' ? '100% 100%' : fit;
-    const mask: CSSProperties = { mask: `url("${address}") center / ${size} no-repeat` };
     return unstable_createElement('div', {
       ...props,
-      style: [style, mask, { backgroundColor: tint }],
+      style: [style, maskOf(address, fit), { backgroundColor: tint }],
     });
   }
   return unstable_createElement('img', {
@@ -95,3 +98,7 @@ export const Picture = ({
     },
   });
 };
+
+export const Mask = ({ mask, style, children }: Contract.MaskProps) => (
+  <View style={[style, maskOf(addressOf(mask) ?? '', 'fill')]}>{children}</View>
+);

@@ -1,9 +1,9 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review';
 import type * as Contract from './contract';
-import { Reports } from './reports';
 
-/** A store decides by itself whether its form appears; without a store none does. */
+/** The store decides by itself whether its form appears. */
 export const Review: Contract.Review = {
   async ask() {
-    Reports.event('review_asked');
+    if (await isAvailableAsync()) await requestReview();
   },
 };

@@ -1,13 +1,18 @@
+import { shareAsync } from 'expo-sharing';
 import { Share as PhoneShare } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
 import type * as Contract from './contract';
 
 export const Share: Contract.Share = {
   async text(message, url) {
-    const { action } = await PhoneShare.share({ message: url ? `${message}\n${url}` : message });
+    const content = { message: url ? `${message}\n${url}` : message };
+    const { action } = await PhoneShare.share(content).catch(() => ({ action: '' }));
     return action === PhoneShare.sharedAction;
   },
-  async capture() {
-    throw new Error('no picture could be taken');
-  },
-  file: async () => false,
+  capture: (view) => captureRef(view, { format: 'png', quality: 1 }),
+  file: (address) =>
+    shareAsync(address, { mimeType: 'image/png' }).then(
+      () => true,
+      () => false,
+    ),
 };

@@ -8,10 +8,27 @@ const share = async (data: ShareData) => {
   );
 };
 
+const download = (address: string, name: string) => {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+  return true;
+};
+
+const PICTURE = 'glacette.png';
+
 export const Share: Contract.Share = {
   text: (text, url) => share({ text, url }),
-  async capture() {
-    throw new Error('no picture could be taken');
+  async capture(view) {
+    // Few players share a picture, so the others needn't load this.
+    const { toPng } = await import('html-to-image');
+    return toPng(view as unknown as HTMLElement, { pixelRatio: 2 });
   },
-  file: async () => false,
+  /** Where a browser has no share sheet for pictures, the player gets the file. */
+  async file(address) {
+    const picture = await (await fetch(address)).blob();
+    const files = [new File([picture], PICTURE, { type: picture.type })];
+    return navigator.canShare?.({ files }) ? share({ files }) : download(address, PICTURE);
+  },
 };

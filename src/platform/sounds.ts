@@ -1,71 +1,117 @@
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { AudioCache } from './audioCache';
 import type * as Contract from './contract';
 
 const files = require.context('../assets/sounds', false, /\.mp3$/);
 
-const sourceOf = (source: string) =>
-  /^(https?|file):/.test(source) ? { uri: source } : files(`./${source}`);
+const isRemote = (source: string) => /^https?:/.test(source);
 
 class PhonePlayer implements Contract.Player {
-  private player: AudioPlayer | null;
-  private wish: ((played: boolean) => void) | null = null;
+  private player: AudioPlayer | null = null;
+  private path = '';
+  private onEnd: ((played: boolean) => void) | null = null;
+  private isWanted = false;
+  private hasLoaded = false;
+  private released = false;
+  private loop = false;
+  private volume = 1;
 
-  constructor(source: string, onLoaded?: (error?: Error) => void) {
-    const player = createAudioPlayer(sourceOf(source));
-    this.player = player;
-    let loaded = false;
-    player.addListener('playbackStatusUpdate', (status) => {
-      if (status.isLoaded && !loaded) {
-        loaded = true;
-        onLoaded?.();
-      }
-      if (status.didJustFinish && !player.loop) this.end(true);
-    });
+  constructor(
+    source: string,
+    private readonly onLoaded?: (error?: Error) => void,
+  ) {
+    if (!isRemote(source)) this.open(files(`./${source}`));
+    else {
+      AudioCache.getOrDownloadCachedAudio(source).then(
+        (path) => this.open(path),
+        () => this.open(source),
+      );
+    }
   }
 
   isLoaded() {
-    return this.player?.isLoaded ?? false;
+    return this.hasLoaded;
   }
 
   isPlaying() {
     return this.player?.playing ?? false;
   }
 
-  play(onEnd: (played: boolean) => void = () => {}) {
-    if (!this.player) return onEnd(false);
-    this.end(false);
-    this.wish = onEnd;
-    this.player.play();
+  play(onEnd?: (played: boolean) => void) {
+    this.finish(false);
+    if (this.released) return onEnd?.(false);
+    this.onEnd = onEnd ?? null;
+    this.isWanted = true;
+    if (this.hasLoaded) this.player?.play();
   }
 
   pause() {
+    this.isWanted = false;
     this.player?.pause();
   }
 
   stop() {
     this.player?.pause();
-    this.player?.seekTo(0);
-    this.end(false);
+    this.player?.seekTo(0).catch(() => {});
+    this.finish(false);
   }
 
   setLoop(loop: boolean) {
+    this.loop = loop;
     if (this.player) this.player.loop = loop;
   }
 
   setVolume(volume: number) {
+    this.volume = volume;
     if (this.player) this.player.volume = volume;
   }
 
   release() {
+    if (this.released) return;
     this.stop();
+    this.released = true;
+    this.hasLoaded = false;
     this.player?.remove();
     this.player = null;
+    AudioCache.unpin(this.path);
   }
 
-  private end(played: boolean) {
-    const { wish } = this;
-    this.wish = null;
-    wish?.(played);
+  private open(source: string | number) {
+    if (this.released) return;
+    this.path = String(source);
+    AudioCache.pin(this.path);
+    const player = createAudioPlayer(source);
+    player.loop = this.loop;
+    player.volume = this.volume;
+    player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
+      if (this.released) return;
+      if (error) this.fail(new Error(error));
+      else if (isLoaded) this.load();
+      if (didJustFinish && !this.loop) {
+        player.seekTo(0).catch(() => {});
+        this.finish(true);
+      }
+    });
+    this.player = player;
+  }
+
+  private load() {
+    if (this.hasLoaded) return;
+    this.hasLoaded = true;
+    this.onLoaded?.();
+    if (this.isWanted) this.player?.play();
+  }
+
+  private fail(error: Error) {
+    if (!this.hasLoaded) this.onLoaded?.(error);
+    this.finish(false);
+  }
+
+  private finish(played: boolean) {
+    const { onEnd } = this;
+    this.onEnd = null;
+    this.isWanted = false;
+    onEnd?.(played);
   }
 }
 

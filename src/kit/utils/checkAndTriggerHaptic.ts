@@ -1,15 +1,6 @@
+import type { HapticType } from '../../platform/contract';
 import { Device } from '../../platform/device';
 import { isHapticActivated } from './isHapticActivated';
-
-export type HapticType =
-  | 'impactLight'
-  | 'impactMedium'
-  | 'impactHeavy'
-  | 'rigid'
-  | 'soft'
-  | 'effectTick'
-  | 'effectHeavyClick'
-  | 'longPress';
 
 /** Lets the phone tick or thump, unless the player has switched vibration off. */
 export const checkAndTriggerHaptic = async (type: HapticType): Promise<void> => {
