@@ -1,0 +1,41 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchChromium } from './chromium.ts';
+import { openGame } from './game.ts';
+import { type Server, serve } from './serve.ts';
+
+let browser: Browser;
+let server: Server;
+
+beforeAll(async () => {
+  browser = await launchChromium();
+  server = await serve();
+});
+
+afterAll(async () => {
+  await browser.close();
+  await server.remove();
+});
+
+test('a new player reaches Home, and is known there the next time', async () => {
+  const { page, see, errors } = await openGame(browser, server.address);
+  await see('Start LIVE');
+  const token = await page.evaluate(() => localStorage.getItem('uidToken'));
+  await server.kill();
+  await server.start();
+  await page.reload();
+  await see('Start LIVE');
+  expect(await page.evaluate(() => localStorage.getItem('uidToken'))).toBe(token);
+  expect(errors).toEqual([]);
+});
+
+test('without a server the game says so, and goes on when it is back', async () => {
+  const { page, see, press } = await openGame(browser, server.address);
+  await see('Start LIVE');
+  await page.route('**/user/**', (route) => route.abort());
+  await page.reload();
+  await see('Reconnect');
+  await page.unroute('**/user/**');
+  await press('Reconnect');
+  await see('Start LIVE');
+});
