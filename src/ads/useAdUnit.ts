@@ -3,42 +3,60 @@ import { useAuth } from '../contexts/AuthContext';
 import { useLatest } from '../kit/hooks/useLatest';
 import { Ads } from '../platform/ads';
 import type { AdKind } from '../platform/contract';
+import { type AdNames, reportAdImpression } from './reportAdImpression';
 
-export interface AdPlace {
-  /** The next step. Also when the ad couldn't be shown; not when the screen has gone. */
-  onAdEnd: () => void;
-  ad_env_name: string;
-  ad_unit_name: string;
-  label_name: string;
+export interface AdPlace extends AdNames {
+  /**
+   * The next step: when the ad has closed, and also when it couldn't be shown; not when the screen
+   * has gone. `isWatched` is for rewards that only an ad watched to its end pays.
+   */
+  onAdEnd: (isWatched: boolean) => void;
 }
 
-/** What both kinds of ads have in common for a screen that shows them. */
-export const useAdUnit = (kind: AdKind, { onAdEnd }: AdPlace) => {
+/** What both kinds of ads have in common for a screen that shows them. The music is not its concern. */
+export const useAdUnit = (kind: AdKind, place: AdPlace) => {
   const { isSkipAd } = useAuth().adProbabilities;
-  const latest = useLatest({ onAdEnd, isSkipAd });
+  const latest = useLatest({ place, isSkipAd });
 
   const unit = useMemo(() => {
     let stopListening = () => {};
+
     const isReady = async () => {
-      const ready = await Ads.isReady(kind);
+      const ready = await Ads.isReady(kind).catch(() => false);
       if (!ready) Ads.load(kind);
       return ready;
     };
+
+    const display = () => {
+      stopListening();
+      let isWatched = false;
+      const end = () => {
+        stopListening();
+        latest.current.place.onAdEnd(isWatched);
+      };
+      const offs = [
+        Ads.on(kind, 'paid', (revenue) => {
+          reportAdImpression(kind, revenue, latest.current.place).catch(console.warn);
+        }),
+        Ads.on(kind, 'reward', () => {
+          isWatched = true;
+        }),
+        Ads.on(kind, 'closed', end),
+        Ads.on(kind, 'displayFailed', () => {
+          Ads.load(kind);
+          end();
+        }),
+      ];
+      stopListening = () => {
+        for (const off of offs) off();
+      };
+      Ads.show(kind);
+    };
+
     return {
       isReady,
       checkShowingAdPossible: async () => (await isReady()) && !latest.current.isSkipAd,
-      display: () => {
-        stopListening();
-        const end = () => {
-          stopListening();
-          latest.current.onAdEnd();
-        };
-        const offs = [Ads.on(kind, 'closed', end), Ads.on(kind, 'displayFailed', end)];
-        stopListening = () => {
-          for (const off of offs) off();
-        };
-        Ads.show(kind);
-      },
+      display,
       clearListener: () => stopListening(),
     };
   }, [kind, latest]);

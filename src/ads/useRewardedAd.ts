@@ -1,7 +1,13 @@
 import { type AdPlace, useAdUnit } from './useAdUnit';
 
-/** `onAdEnd` grants the reward: when the ad closes, watched to the end or not. */
+/** An ad that the player watches for a reward, which `onAdEnd` grants. */
 export const useRewardedAd = (place: AdPlace) => {
-  const { checkShowingAdPossible, display, clearListener } = useAdUnit('rewarded', place);
-  return { checkShowingAdPossible, displayRewardedAd: display, clearListener };
+  const { isReady, checkShowingAdPossible, display, clearListener } = useAdUnit('rewarded', place);
+  return {
+    /** Also true for players without ads: asks for one to be loaded when there is none. */
+    isRewardedAdReady: isReady,
+    checkShowingAdPossible,
+    displayRewardedAd: display,
+    clearListener,
+  };
 };

@@ -65,9 +65,15 @@ export interface Http {
 export type AdKind = 'interstitial' | 'rewarded';
 
 export interface AdRevenue {
+  /** Empty when nobody has paid. */
   networkName: string;
+  /** In US dollars. */
   revenue: number;
   adUnitId: string;
+  countryCode?: string;
+  networkPlacement?: string;
+  creativeId?: string;
+  placement?: string;
 }
 
 /**

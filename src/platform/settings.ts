@@ -16,6 +16,8 @@ export const CS_EMAIL_KR = 'help.kr@glacette.example';
 export const CS_EMAIL_GLOBAL = 'help@glacette.example';
 
 export const AD_SDK_KEY = '';
+/** Under which the reports know the service that brings the ads. */
+export const AD_PLATFORM_NAME = 'glacetteAds';
 
 /** Changes with every bundle that is released. */
 export const codePushVersion = '1.190.0';
