@@ -23,6 +23,8 @@ export const serveFiles = async (app: FastifyInstance, game: string) => {
           ? 'no-cache'
           : 'public, max-age=3600';
       response.setHeader('cache-control', cache);
+      // The game's embedded pages have no origin of their own, and their canvases read pictures.
+      response.setHeader('access-control-allow-origin', '*');
     },
   });
 

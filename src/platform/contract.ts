@@ -274,7 +274,10 @@ export interface HtmlPageHandle {
   post(message: string): void;
 }
 
-/** A page given as text: transparent, no scrolling. It answers with `sendToGame(text)`. */
+/**
+ * A page given as text: transparent, no scrolling. It answers with `sendToGame(text)`. It has no
+ * origin, so a picture that its canvas reads back needs `crossOrigin = 'anonymous'`.
+ */
 export interface HtmlPageProps {
   ref?: Ref<HtmlPageHandle>;
   html: string;

@@ -23,25 +23,30 @@ const query = (params: object) => {
   return parts.length > 0 ? `?${parts.join('&')}` : '';
 };
 
+/** The server has answered, and refused. */
 export class HttpError extends Error {
-  constructor(
-    readonly status: number,
-    message: string,
-  ) {
-    super(message);
+  constructor(readonly status: number) {
+    super(`the server answered ${status}`);
   }
 }
+
+/** Never a part of the answer in an error: it may hold the player's token. */
+const read = (text: string) => {
+  if (text === '') return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Error('unreadable answer');
+  }
+};
 
 const send = async (url: string, init: RequestInit) => {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
     const response = await fetch(url, { ...init, signal: controller.signal });
-    const text = await response.text();
-    if (!response.ok) {
-      throw new HttpError(response.status, `${response.status} ${response.statusText}`.trim());
-    }
-    return text === '' ? undefined : JSON.parse(text);
+    if (!response.ok) throw new HttpError(response.status);
+    return read(await response.text());
   } catch (error) {
     throw controller.signal.aborted ? new Error('no answer in time') : error;
   } finally {

@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Http } from './http';
+
+const fetch = vi.fn();
+
+beforeEach(() => {
+  fetch.mockReset().mockImplementation(async () => new Response('{"ok":true}'));
+  vi.stubGlobal('fetch', fetch);
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const post = (fruitId: number) =>
+  Http.request({ method: 'POST', url: '/buy', body: { fruitId } }).catch((error: Error) => error);
+
+/** What each request went out with. */
+const keys = () => fetch.mock.calls.map(([, init]) => init.headers['Idempotency-Key']);
+
+it('leaves absent parameters out and repeats the key of a list', async () => {
+  const params = { name: 'a&b', none: undefined, ids: [1, 6], empty: [] };
+  await Http.request({ method: 'GET', url: '/info', params });
+  expect(fetch.mock.calls[0]?.[0]).toBe('/info?name=a%26b&ids[]=1&ids[]=6');
+});
+
+it('repeats a request that nobody answered under the same key', async () => {
+  fetch.mockRejectedValueOnce(new TypeError('offline'));
+  fetch.mockResolvedValueOnce(new Response('', { status: 502 }));
+  for (let i = 0; i < 4; i += 1) await post(1);
+  const [first, second, third, fourth] = keys();
+  expect([second, third]).toEqual([first, first]);
+  expect(fourth).not.toBe(first);
+});
+
+it('gives requests a key each when they run at once, are refused or differ', async () => {
+  fetch.mockResolvedValueOnce(new Response('', { status: 400 }));
+  await Promise.all([post(1), post(1)]);
+  await post(1);
+  fetch.mockRejectedValueOnce(new TypeError('offline'));
+  await post(2);
+  await post(3);
+  expect(new Set(keys()).size).toBe(5);
+});
+
+it('gives up after 15 seconds', async () => {
+  vi.useFakeTimers();
+  fetch.mockImplementationOnce(
+    (_url, { signal }: RequestInit) =>
+      new Promise((_resolve, reject) =>
+        signal?.addEventListener('abort', () => reject(signal.reason)),
+      ),
+  );
+  const answer = post(7);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(await answer).toEqual(new Error('no answer in time'));
+});
+
+it('never tells in an error what the server answered', async () => {
+  fetch.mockResolvedValueOnce(new Response('{"loginToken":"secret"'));
+  expect(String(await post(8))).not.toContain('secret');
+});
