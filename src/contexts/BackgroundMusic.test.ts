@@ -1,0 +1,92 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FakePlayer } from '../../test/FakePlayer';
+import { Sounds } from '../platform/sounds';
+import { BackgroundMusic } from './BackgroundMusic';
+
+const track = () => {
+  const player = FakePlayer.opened.at(-1);
+  if (!player) throw new Error('No track was opened');
+  return player;
+};
+
+const settle = () => vi.advanceTimersByTimeAsync(0);
+
+const started = async (setting?: string) => {
+  if (setting) localStorage.setItem('bgmSetting', setting);
+  const music = new BackgroundMusic();
+  music.start();
+  await settle();
+  return music;
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  localStorage.clear();
+  FakePlayer.opened = [];
+  vi.spyOn(Sounds, 'open').mockImplementation(FakePlayer.open);
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it("starts Home's music when it has loaded, however early Home asked", async () => {
+  const music = await started();
+  music.playBgm();
+  track().load();
+  expect(track().isPlaying()).toBe(true);
+});
+
+it('stays silent until somebody asks, and when the player has switched it off', async () => {
+  await started();
+  track().load();
+  expect(track().isPlaying()).toBe(false);
+  const music = await started('off');
+  track().load();
+  music.playBgm();
+  expect(track().isPlaying()).toBe(false);
+  localStorage.setItem('bgmSetting', 'on');
+  await music.refreshBgmSetting();
+  expect(track().isPlaying()).toBe(true);
+});
+
+it('gives way to an ad, and comes back only when it was playing', async () => {
+  const music = await started();
+  music.playBgm();
+  track().load();
+  music.interrupt();
+  expect(track().isPlaying()).toBe(false);
+  // The next screen's music, chosen behind the ad.
+  music.loadAndPlayBgm({ fileName: 'kitchen.mp3' });
+  track().load();
+  await settle();
+  expect(track().isPlaying()).toBe(false);
+  music.resume();
+  expect(track().isPlaying()).toBe(true);
+  music.stopBgm();
+  music.interrupt();
+  music.resume();
+  expect(track().isPlaying()).toBe(false);
+});
+
+it.each([
+  { what: 'fails to load', happen: () => track().load(new Error('404')) },
+  { what: 'gives way to another', happen: (music: BackgroundMusic) => music.playHomeBgm() },
+])('goes on when a track $what', async ({ happen }) => {
+  const music = await started();
+  const onEnd = vi.fn();
+  music.loadAndPlayBgm({ fileName: 'gone.mp3', onEnd });
+  happen(music);
+  await settle();
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+it('is silent while the game is not in front', async () => {
+  const music = await started();
+  music.setVisible(false);
+  music.loadBgm({ fileName: 'next.mp3' });
+  expect(track().volume).toBe(0);
+  music.setVisible(true);
+  expect(track().volume).toBe(1);
+});

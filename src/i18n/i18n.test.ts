@@ -1,0 +1,90 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { en } from './en';
+import { getLangaugeLabel } from './getLangaugeLabel';
+import { ko } from './ko';
+import { addEulReul, attachJosa } from './particles';
+import { type LanguageTable, type TextKey, Translator } from './Translator';
+
+afterEach(() => {
+  Translator.locale = 'en';
+});
+
+const inKorean = <T>(say: () => T) => {
+  Translator.locale = 'ko';
+  const said = say();
+  Translator.locale = 'en';
+  return said;
+};
+
+describe('a text', () => {
+  it('falls back to English, for a missing row and for a language without a table', () => {
+    expect(inKorean(() => Translator.t('MiniMartLiveTitle'))).toBe(en.MiniMartLiveTitle);
+    for (const locale of ['it', 'zh', '__proto__', '']) {
+      Translator.locale = locale;
+      expect(Translator.t('Reconnect')).toBe('Reconnect');
+    }
+  });
+
+  it('has a form for one and another for all other counts', () => {
+    const gems = (count: number) =>
+      Translator.t('ReceiveGemRouletteReward', { rewardAmount: count, count });
+    expect([0, 1, 2].map(gems)).toEqual([
+      "You've got 0 Gems!🎁",
+      "You've got 1 Gem!🎁",
+      "You've got 2 Gems!🎁",
+    ]);
+    expect(inKorean(() => gems(1))).toBe('보석 1개를 선물 받았습니다!🎁');
+  });
+
+  it('can be asked for in the language of somebody else', () => {
+    expect(Translator.t('Confirm', { locale: 'ko' })).toBe('확인');
+  });
+});
+
+const places = (entry: unknown) =>
+  [...new Set(JSON.stringify(entry).match(/%\{\w+\}/g) ?? [])].sort();
+
+it.each<[string, LanguageTable]>([['ko', ko]])(
+  '%s has the places of the English texts',
+  (_, table) => {
+    // Korean words this one question by itself, and so leaves the other empty.
+    const { FruitPurchaseQueryKO, FruitPurchaseQueryNotKo, ...others } = en;
+    for (const key of Object.keys(others) as TextKey[]) {
+      if (table[key] !== undefined)
+        expect([key, places(table[key])]).toEqual([key, places(en[key])]);
+    }
+  },
+);
+
+it.each([
+  ['사과', '사과를', '사과를'],
+  ['귤', '귤을', '귤을'],
+  ['Apple', 'Apple을', 'Apple를'],
+  ['Bread', 'Bread를', 'Bread를'],
+  ['딸기 (L)', '딸기 (L)을', '딸기 (L)를'],
+  ['케이크 2', '케이크 2을', '케이크 2를'],
+  ['', '', '를'],
+])('%s as an object: %s, or %s by its last syllable', (word, byLastCharacter, byLastSyllable) => {
+  expect(inKorean(() => [addEulReul(word), attachJosa(word)])).toEqual([
+    byLastCharacter,
+    byLastSyllable,
+  ]);
+  Translator.locale = 'ja';
+  expect([addEulReul(word), attachJosa(word)]).toEqual([word, word]);
+});
+
+it('puts the particle behind the quotes', () => {
+  expect(inKorean(() => addEulReul('수박', true))).toBe("'수박'을");
+  expect(addEulReul('Apple', true)).toBe("'Apple'");
+});
+
+it("shows a record's name in the player's language, or else as it is", () => {
+  const translations = [
+    { languageCode: 'KO', name: 'no' },
+    { languageCode: 'ko', name: '딸기' },
+    { languageCode: 'ko', name: 'second' },
+  ];
+  expect(inKorean(() => getLangaugeLabel('Strawberry', translations))).toBe('딸기');
+  expect(getLangaugeLabel('Strawberry', translations)).toBe('Strawberry');
+  expect(getLangaugeLabel('Strawberry')).toBe('Strawberry');
+});
