@@ -26,6 +26,12 @@ const open = async (adProbabilities: AdProbabilities) => {
   return { leave: () => view.rerender(game(false)) };
 };
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+/** Asks for the next step, and lets it come if nothing is in its way. */
+const ask = (step: () => void) =>
+  act(async () => {
+    adBreak(step);
+    await vi.advanceTimersByTimeAsync(0);
+  });
 const closeAd = async () => {
   await pass(3000);
   fireEvent.click(screen.getByLabelText('Close'));
@@ -51,7 +57,7 @@ it.each([
   async (rule) => {
     await open(rule);
     const next = vi.fn();
-    await act(() => adBreak(next));
+    await ask(next);
     expect(next).toHaveBeenCalledTimes(rule.shows ? 0 : 1);
     if (rule.shows) await closeAd();
     expect(next).toHaveBeenCalledTimes(1);
@@ -62,17 +68,17 @@ it('goes on when the ad fails, or when there is none', async () => {
   await open({ kitchen: 1, isSkipAd: false });
   const next = vi.fn();
   vi.stubGlobal('__ads', 'broken');
-  await act(() => adBreak(next));
+  await ask(next);
   vi.stubGlobal('__ads', 'none');
-  await act(() => adBreak(next));
+  await ask(next);
   expect(next).toHaveBeenCalledTimes(2);
 });
 
 it('goes on once, however often it is asked', async () => {
   await open({ kitchen: 1, isSkipAd: false });
   const next = vi.fn();
-  await act(() => Promise.all([adBreak(next), adBreak(next)]));
-  await act(() => adBreak(next));
+  adBreak(next);
+  await ask(next);
   await closeAd();
   expect(next).toHaveBeenCalledTimes(1);
 });
@@ -82,9 +88,8 @@ it.each(['while it waits', 'during the ad'])(
   async (when) => {
     const { leave } = await open({ kitchen: 1, isSkipAd: false });
     const next = vi.fn();
-    await act(async () => {
-      adBreak(next, when === 'while it waits' ? 1000 : 0);
-    });
+    adBreak(next, when === 'while it waits' ? 1000 : 0);
+    await pass(10);
     leave();
     await pass(1000);
     if (when === 'during the ad') await closeAd();

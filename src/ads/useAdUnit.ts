@@ -19,6 +19,7 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
   const latest = useLatest({ place, isSkipAd });
 
   const unit = useMemo(() => {
+    let isOpen = true;
     let stopListening = () => {};
 
     const isReady = async () => {
@@ -53,18 +54,32 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
       Ads.show(kind);
     };
 
+    const checkShowingAdPossible = async () => (await isReady()) && !latest.current.isSkipAd;
+
     return {
       isReady,
-      checkShowingAdPossible: async () => (await isReady()) && !latest.current.isSkipAd,
+      checkShowingAdPossible,
       display,
+      /** An ad if there can be one, and `onAdEnd` in any case. */
+      showOrGoOn: async (isPossible = checkShowingAdPossible) => {
+        const showsAd = await isPossible();
+        if (!isOpen) return;
+        if (showsAd) display();
+        else latest.current.place.onAdEnd(false);
+      },
       clearListener: () => stopListening(),
+      open: () => {
+        isOpen = true;
+        isReady();
+        return () => {
+          isOpen = false;
+          stopListening();
+        };
+      },
     };
   }, [kind, latest]);
 
-  useEffect(() => {
-    unit.isReady();
-    return unit.clearListener;
-  }, [unit]);
+  useEffect(() => unit.open(), [unit]);
 
   return unit;
 };

@@ -5,10 +5,12 @@ export const useInterstitialAd = ({
   adProbability = 0,
   ...place
 }: AdPlace & { adProbability?: number }) => {
-  const { checkShowingAdPossible, display } = useAdUnit('interstitial', place);
+  const unit = useAdUnit('interstitial', place);
+  const checkShowingAdPossible = async () =>
+    (await unit.checkShowingAdPossible()) && Math.random() < adProbability;
   return {
-    checkShowingAdPossible: async () =>
-      (await checkShowingAdPossible()) && Math.random() < adProbability,
-    displayInterstitialAd: display,
+    checkShowingAdPossible,
+    displayInterstitialAd: unit.display,
+    showAdOrGoOn: () => unit.showOrGoOn(checkShowingAdPossible),
   };
 };
