@@ -14,6 +14,7 @@ import type { UpdateStatus } from '../platform/contract';
 import { DialogLayer } from '../platform/dialogs';
 import { Fonts } from '../platform/fonts';
 import { Stage } from '../platform/stage';
+import { transition } from '../platform/transition';
 import { Routes } from './stacks';
 import { chooseLanguage, startServices } from './startUp';
 import { useUpdateStatus } from './useUpdateStatus';
@@ -59,7 +60,7 @@ export const App = () => {
     start();
     return Back.handle(() => {
       if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
-      navigationRef.goBack();
+      transition(() => navigationRef.goBack());
       return true;
     });
   }, []);
