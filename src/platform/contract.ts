@@ -206,6 +206,14 @@ export interface Views {
   measure(view: View | null | undefined): Promise<(Point & Size) | null>;
 }
 
+// --- useBeat.ts -----------------------------------------------------------------------------
+
+/**
+ * The style of an Animated.View that beats while `isOn`, out to `scale` and back in every `duration`
+ * ms. It goes on for minutes, so it must cost the script nothing.
+ */
+export type UseBeat = (isOn: boolean, duration: number, scale?: number) => StyleProp<ViewStyle>;
+
 // --- Strip.tsx ------------------------------------------------------------------------------
 
 export interface StripHandle {

@@ -1,15 +1,15 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FruitStatus, FruitType } from '../../api/enums';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
-import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { CfImage } from '../../kit/widgets/CfImage';
 import type { Point } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
+import { useBeat } from '../../platform/useBeat';
 import { DayLock } from './DayLock';
 import { KitchenFruitStatus, kitchenFruitStatus } from './kitchenFruitStatus';
 import { PriceTag } from './PriceTag';
@@ -47,16 +47,7 @@ export const FruitListItem = ({
   const [isHeld, setIsHeld] = useState(false);
   // A release may have put the fruit on the stick, which ends its beat.
   const [, drawAgain] = useReducer((releases: number) => releases + 1, 0);
-  const beats = isAd || isAskedFor(kitchenFruit);
-  const { pulseAnimStyle, showPulseAnim, stopPulseAnim } = usePulseAnimation({
-    duration: 700,
-    targetScale: 1.1,
-  });
-  useEffect(() => {
-    if (!beats) return;
-    showPulseAnim();
-    return stopPulseAnim;
-  }, [beats, showPulseAnim, stopPulseAnim]);
+  const beat = useBeat(isAd || isAskedFor(kitchenFruit), 700);
 
   const side = width <= height ? width : 0.9 * height;
   const picture = 0.65 * side;
@@ -88,7 +79,7 @@ export const FruitListItem = ({
           fit="contain"
           style={StyleSheet.absoluteFill}
         />
-        <Animated.View style={[{ width: picture, height: picture }, pulseAnimStyle]}>
+        <Animated.View style={[{ width: picture, height: picture }, beat]}>
           <CfImage
             uri={kitchenFruit.thumbnailImage}
             width={picture}

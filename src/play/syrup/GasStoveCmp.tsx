@@ -1,10 +1,10 @@
 import { Animated, StyleSheet } from 'react-native';
 import { between } from '../../kit/between';
-import { useBeat } from '../../kit/hooks/useBeat';
 import { useGlide } from '../../kit/hooks/useGlide';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
+import { useBeat } from '../../platform/useBeat';
 import { GasStoveHeight, GasStoveTopY } from './layout';
 import { Sparks } from './Sparks';
 import type { SyrupSkin } from './SyrupSkin';

@@ -5,6 +5,7 @@ import { between } from '../../kit/between';
 import { useProgress } from '../../kit/hooks/useProgress';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { Picture } from '../../platform/pictures';
+import { Glints } from './Glints';
 
 interface StickedFruitCmpProps {
   fruit: KitchenFruit;
@@ -35,6 +36,7 @@ export const StickedFruitCmp = ({ fruit, isCoated }: StickedFruitCmpProps) => {
         fit="contain"
         style={StyleSheet.absoluteFill}
       />
+      {isCandied && <Glints />}
     </Animated.View>
   );
 };

@@ -2,6 +2,7 @@ import type { KitchenFruit } from '../../api/KitchenInfo';
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
+import { Views } from '../../platform/views';
 import type { Stick } from './Stick';
 
 export enum FruitMoverStatus {
@@ -20,6 +21,8 @@ export interface FruitMoverHandle extends ViewHandle {
   rotateFruit(): void;
   cancelRotate(): void;
   showStickEnterEffect(): void;
+  /** It gives way and springs back: by how much, as a share of its size. */
+  showBounce(strength: number): void;
   showMoveUpAnim(): void;
   playStickEnterSound(): void;
   stopStickEnterSound(): void;
@@ -27,7 +30,12 @@ export interface FruitMoverHandle extends ViewHandle {
 }
 
 /** So that the finger doesn't hide the fruit that it holds. */
-const ABOVE_FINGER = 0.1 * SCREEN_HEIGHT;
+export const ABOVE_FINGER = 0.1 * SCREEN_HEIGHT;
+
+/** Degrees for every layout unit per millisecond that the hand moves sideways. */
+const SWING = 16;
+const WIDEST_SWING = 24;
+const SWING_TIME = 90;
 
 /** Three screens a second. */
 const FALL_SPEED = (3 * SCREEN_HEIGHT) / 1000;
@@ -38,6 +46,10 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
   status = FruitMoverStatus.Ready;
   /** How far above the stick's middle it came to rest. */
   distanceFromStickCenter = 0;
+  /** How far it hangs behind the hand, in degrees. */
+  swing = 0;
+  private lastSwing = 0;
+  private lastX = 0;
   onLand: () => void = () => {};
 
   constructor(readonly stick: Stick) {
@@ -71,6 +83,7 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     this.kitchenFruit = null;
     this.x = 0;
     this.y = 0;
+    this.swing = 0;
     this.width = 0;
     this.height = 0;
     this.cmpRef?.hidePickedFruit();
@@ -86,6 +99,22 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     const isSeated = this.bottomY >= this.stick.fruitMoverBottomY;
     if (this.status === FruitMoverStatus.Sticked && isSeated) this.land();
     super.update(dt);
+    this.hang(dt);
+  }
+
+  override render() {
+    super.render();
+    if (Math.abs(this.swing - this.lastSwing) < 0.1) return;
+    this.lastSwing = this.swing;
+    Views.place(this.cmpRef?.containerRef, { rotation: this.swing });
+  }
+
+  private hang(dt: number) {
+    const isFree = [FruitMoverStatus.PickFruit, FruitMoverStatus.Rotated].includes(this.status);
+    const pull = isFree && dt > 0 ? ((this.x - this.lastX) / dt) * SWING : 0;
+    const aim = Math.max(-WIDEST_SWING, Math.min(WIDEST_SWING, pull));
+    this.swing += (aim - this.swing) * Math.min(1, dt / SWING_TIME);
+    this.lastX = this.x;
   }
 
   land() {

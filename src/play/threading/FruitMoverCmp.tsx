@@ -9,7 +9,7 @@ import type { Sound } from '../../kit/Sound';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { Picture } from '../../platform/pictures';
 import { PlacedView } from '../../platform/views';
-import type { FruitMover, FruitMoverHandle } from './FruitMover';
+import { ABOVE_FINGER, type FruitMover, type FruitMoverHandle } from './FruitMover';
 import { finishMove } from './finishMove';
 
 interface FruitMoverCmpProps {
@@ -33,6 +33,8 @@ export const FruitMoverCmp = ({
   const { progress: finished, start: startFinish } = useProgress({ duration });
   const { progress: picked, start: startPick } = useProgress({ duration: 200 });
   const { progress: entered, start: startEnter } = useProgress({ duration: 100 });
+  const { progress: bounced, start: startBounce } = useProgress({ duration: 320 });
+  const bounce = useAnimatedValue(0);
   const lean = useAnimatedValue(0);
 
   useImperativeHandle(ref, () => {
@@ -55,6 +57,10 @@ export const FruitMoverCmp = ({
         void checkAndTriggerHaptic('impactHeavy');
         startEnter();
       },
+      showBounce: (strength) => {
+        bounce.setValue(strength);
+        startBounce();
+      },
       showMoveUpAnim: () => {
         setFinish(finishMove(fruitMover));
         startFinish();
@@ -63,15 +69,31 @@ export const FruitMoverCmp = ({
       stopStickEnterSound: () => stickEnterSound.stop(),
       stopFruitSelectSound: () => fruitSelectSound.stop(),
     };
-  }, [fruitMover, fruitSelectSound, stickEnterSound, lean, startPick, startEnter, startFinish]);
+  }, [
+    fruitMover,
+    fruitSelectSound,
+    stickEnterSound,
+    lean,
+    startPick,
+    startEnter,
+    startFinish,
+    startBounce,
+    bounce,
+  ]);
 
+  const squash = Animated.multiply(bounce, between(bounced, [0, 1, -0.4, 0.2, 0]));
   const motion = {
     transform: [
       { translateX: between(finished, [0, finish.x]) },
       { translateY: between(finished, [0, finish.y]) },
       { rotate: between(finished, ['0deg', `${degrees}deg`]) },
+      { translateY: between(picked, [ABOVE_FINGER, 0, 0]) },
       { scale: between(picked, [0.8, 1.1, 1]) },
       { scale: between(entered, [1, 1.2, 1]) },
+      // Its foot stays where it is.
+      { translateY: Animated.multiply(squash, fruitMover.height / 2) },
+      { scaleY: Animated.subtract(1, squash) },
+      { scaleX: Animated.add(1, Animated.multiply(squash, 0.6)) },
       { rotate: lean.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] }) },
     ],
   };

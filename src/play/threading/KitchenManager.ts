@@ -1,4 +1,5 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import { SCREEN_HEIGHT } from '../../kit/layout';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { isHapticActivated } from '../../kit/utils/isHapticActivated';
 import type { Point } from '../../platform/contract';
@@ -17,6 +18,8 @@ const ENOUGH_FRUITS = 3;
 /** Pixels along the stick between two ticks of the phone. */
 const TICK_DISTANCE = 30;
 
+const LONGEST_STEP = 0.03 * SCREEN_HEIGHT;
+
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
 
 /** One threading from the first fruit to the last. The movers take their fruits in order. */
@@ -26,6 +29,7 @@ export class KitchenManager {
   private lastStickedDistance = 0;
   private vibrationGage = 0;
   private isVibrationActivated = true;
+  private lastTouch: Point = { x: 0, y: 0 };
 
   constructor(
     readonly stick: Stick,
@@ -59,11 +63,24 @@ export class KitchenManager {
     const mover = this.getCurrentMover();
     if (this.status === KitchenManagerStatus.End || mover?.status !== Ready) return;
     mover.pickUpFruit(kitchenFruit, touch);
+    this.lastTouch = touch;
     this.stick.cmpRef?.showRotationArea();
   }
 
-  /** The tests look at where the fruit has been until now; only then it follows the finger. */
+  /** In short steps, so that a quick hand can't jump over the tip of the stick. */
   moveFruit(kitchenFruit: KitchenFruit, touch: Point) {
+    if (!this.getHeldMover(kitchenFruit)) return;
+    const { x, y } = this.lastTouch;
+    const steps = Math.ceil(Math.hypot(touch.x - x, touch.y - y) / LONGEST_STEP) || 1;
+    for (let i = 1; i <= steps; i += 1) {
+      const share = i / steps;
+      this.follow(kitchenFruit, { x: x + (touch.x - x) * share, y: y + (touch.y - y) * share });
+    }
+    this.lastTouch = touch;
+  }
+
+  /** The tests look at where the fruit has been until now; only then it follows the finger. */
+  private follow(kitchenFruit: KitchenFruit, touch: Point) {
     const mover = this.getHeldMover(kitchenFruit);
     if (!mover) return;
     if (this.isInRotationArea(mover)) this.turnUpright(mover);
@@ -142,6 +159,10 @@ export class KitchenManager {
   }
 
   private advance(mover: FruitMover) {
+    // The blow runs down the skewer and dies away.
+    [0.2, 0.1, 0.05].forEach((strength, below) => {
+      this.fruitMovers[this.currentMoverIdx - below]?.cmpRef?.showBounce(strength);
+    });
     this.currentMoverIdx += 1;
     if (this.currentMoverIdx === ENOUGH_FRUITS) this.on.enoughFruits();
     const isFull = mover.y - mover.height / 2 <= this.stick.tipY;

@@ -2,11 +2,11 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { between } from '../../kit/between';
 import { useProgress } from '../../kit/hooks/useProgress';
-import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
+import { useBeat } from '../../platform/useBeat';
 
 export interface NextButtonHandle {
   /** The skewer may be handed on from now on. */
@@ -24,24 +24,19 @@ interface NextButtonCmpProps {
 export const NextButtonCmp = ({ active, inactive, onPressNextButton, ref }: NextButtonCmpProps) => {
   const [isActive, setIsActive] = useState(false);
   const { progress, start: startHide } = useProgress({ duration: 1000 });
-  const { pulseAnimStyle, showPulseAnim, stopPulseAnim } = usePulseAnimation({
-    duration: 1000,
-    targetScale: 1.1,
-  });
+  const [isLeaving, setIsLeaving] = useState(false);
+  const beat = useBeat(isActive && !isLeaving, 1000);
 
   useImperativeHandle(
     ref,
     () => ({
-      activateButton: () => {
-        setIsActive(true);
-        showPulseAnim();
-      },
+      activateButton: () => setIsActive(true),
       startHideAnim: () => {
-        stopPulseAnim();
+        setIsLeaving(true);
         startHide();
       },
     }),
-    [showPulseAnim, stopPulseAnim, startHide],
+    [startHide],
   );
 
   const leaving = {
@@ -50,7 +45,7 @@ export const NextButtonCmp = ({ active, inactive, onPressNextButton, ref }: Next
   };
   return (
     <Animated.View style={[styles.place, leaving]}>
-      <Animated.View style={[StyleSheet.absoluteFill, pulseAnimStyle]}>
+      <Animated.View style={[StyleSheet.absoluteFill, beat]}>
         <PressableOpacity
           accessibilityLabel="Next"
           disabled={!isActive}
