@@ -47,7 +47,7 @@ export const lookButton = (
   background = kitchen(),
   color: string = UI.strawberry,
 ): Picture => {
-  const frame = chosen ? color : '#d8c3ba';
+  const frame = chosen ? color : mix(color, '#e3d3cc', 0.72);
   const pane = box(16, 14, 168, 166, 44);
   return {
     ...square(200),
@@ -57,8 +57,8 @@ export const lookButton = (
       inside(
         pane,
         place(background, -62, -86, 250),
-        flat(pane, mix(frame, '#fff3e0', 0.7), undefined, 0, chosen ? 0 : 0.5),
-        place(skewerIcon(), 24, 30, 146),
+        flat(pane, mix(frame, '#fff3e0', 0.7), undefined, 0, chosen ? 0 : 0.18),
+        place(skewerIcon(), 34, 40, 124),
       ),
       wire(pane, '#ffffff', 7),
       chosen ? place(checkmark(), 136, 130, 62) : '',
