@@ -9,6 +9,7 @@ import { liveShow } from './areas/liveShow';
 import { promoCode } from './areas/promoCode';
 import { questArea } from './areas/quest';
 import { shop } from './areas/shop';
+import { stampEvent } from './areas/stampEvent';
 import { user } from './areas/user';
 import type { Area } from './core/area';
 
@@ -26,4 +27,5 @@ export const areas: Area[] = [
   promoCode,
   questArea,
   shop,
+  stampEvent,
 ];

@@ -7,6 +7,7 @@ import { owns, petsOf } from '../core/decor';
 import { gemDraws } from '../core/gemDraws';
 import { tokenFor } from '../core/player';
 import { refuse } from '../core/refuse';
+import { newTabs } from '../core/shop';
 import { today } from '../core/today';
 import { userRecord } from '../core/userRecord';
 import { linkOf } from './accountLinks';
@@ -23,15 +24,7 @@ const userInfo = ({ player, now, isOn }: Call<unknown>): UserInfoAnswer => ({
   canYoutubeModalView: adRewardsOf(player).subscribed,
   homeButtonInfo: homeButtons,
   isMakeDeepLinkToday: today(player, now).times('giftLink') > 0,
-  shopTabNewInfo: {
-    gem: false,
-    trending: false,
-    character: false,
-    background: false,
-    desk: false,
-    deskItem: false,
-    pet: false,
-  },
+  shopTabNewInfo: newTabs(player),
   socialLogin: linkOf(player).shown,
   shouldShowEventOnStartUp: false,
   globalMission: { status: isOn('globalMission') ? 1 : 0 },

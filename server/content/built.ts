@@ -7,4 +7,12 @@ import type { HomeButtonInfo } from '../../src/api/records';
  */
 export const homeButtons: HomeButtonInfo = {};
 
-export const questAreas: `${QuestTaskArea}`[] = ['setProfile', 'glacette'];
+export const questAreas: `${QuestTaskArea}`[] = [
+  'setProfile',
+  'glacette',
+  'character',
+  'background',
+  'desk',
+  'deskItem',
+  'pet',
+];

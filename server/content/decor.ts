@@ -1,17 +1,27 @@
 import type { DecorKind } from '../core/player';
 import type { Words } from './words';
 
+/** How a thing is sold. */
+interface Sale {
+  /** In money, or in gems for a `gemItem`. 0 for what everybody starts with. */
+  price: number;
+  gemItem?: true;
+  /** Before the discount. */
+  fakePrice?: number;
+  /** What the shop's little badge says. */
+  tag?: 'new' | 'hot';
+  /** Can't be bought: a quest, a code or an event gives it. */
+  reward?: true;
+}
+
 /** What the player can wear or put into the room. */
-export interface Decor {
+export interface Decor extends Sale {
   /** Unique within its kind, and saved with the player: never give it to another thing. */
   id: number;
   name: Words;
   imagePath: string;
-  /** In money, or in gems for a `gemItem`. 0 for what everybody starts with. */
-  price: number;
-  gemItem?: true;
-  /** Can't be bought: a quest, a code or an event gives it. */
-  reward?: true;
+  /** What the shop shows of a thing that is too large for its shelves. */
+  thumbnail?: string;
 }
 
 export interface Background extends Decor {
@@ -24,171 +34,71 @@ export interface Pet extends Decor {
   species: string;
 }
 
+const outfit = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/outfits/${picture}.png`,
+  ...sale,
+});
+
 const characters: Decor[] = [
-  {
-    id: 1,
-    name: { en: 'Streaming hoodie', ko: '방송용 후드티' },
-    imagePath: '/content/outfits/hoodie.png',
-    price: 0,
-  },
-  {
-    id: 2,
-    name: { en: 'School uniform', ko: '교복' },
-    imagePath: '/content/outfits/uniform.png',
-    price: 1500,
-  },
-  {
-    id: 3,
-    name: { en: 'Starry pyjamas', ko: '별빛 잠옷' },
-    imagePath: '/content/outfits/pyjamas.png',
-    price: 2400,
-  },
-  {
-    id: 4,
-    name: { en: 'Duckling raincoat', ko: '오리 우비' },
-    imagePath: '/content/outfits/raincoat.png',
-    price: 3600,
-  },
-  {
-    id: 5,
-    name: { en: 'Winter coat', ko: '겨울 코트' },
-    imagePath: '/content/outfits/winter.png',
-    price: 5000,
-  },
-  {
-    id: 6,
-    name: { en: 'Bear costume', ko: '곰돌이 옷' },
-    imagePath: '/content/outfits/bear.png',
-    price: 8000,
-  },
-  {
-    id: 7,
-    name: { en: 'Star wizard', ko: '별의 마법사' },
-    imagePath: '/content/outfits/wizard.png',
-    price: 12000,
-  },
-  {
-    id: 8,
-    name: { en: 'Sailor suit', ko: '세일러복' },
-    imagePath: '/content/outfits/sailor.png',
-    price: 20,
-    gemItem: true,
-  },
-  {
-    id: 9,
-    name: { en: 'Party princess', ko: '파티 공주' },
-    imagePath: '/content/outfits/party.png',
-    price: 30,
-    gemItem: true,
-  },
-  {
-    id: 10,
-    name: { en: 'Pastry chef', ko: '파티시에' },
-    imagePath: '/content/outfits/chef.png',
-    price: 0,
-    reward: true,
-  },
+  outfit(1, 'hoodie', 'Streaming hoodie', '방송용 후드티', { price: 0 }),
+  outfit(2, 'uniform', 'School uniform', '교복', { price: 1500, fakePrice: 2000 }),
+  outfit(3, 'pyjamas', 'Starry pyjamas', '별빛 잠옷', { price: 2400 }),
+  outfit(4, 'raincoat', 'Duckling raincoat', '오리 우비', { price: 3600, tag: 'new' }),
+  outfit(5, 'winter', 'Winter coat', '겨울 코트', { price: 5000 }),
+  outfit(6, 'bear', 'Bear costume', '곰돌이 옷', { price: 8000, fakePrice: 12000 }),
+  outfit(7, 'wizard', 'Star wizard', '별의 마법사', { price: 12000 }),
+  outfit(8, 'sailor', 'Sailor suit', '세일러복', { price: 20, gemItem: true, tag: 'hot' }),
+  outfit(9, 'party', 'Party princess', '파티 공주', { price: 30, fakePrice: 40, gemItem: true }),
+  outfit(10, 'chef', 'Pastry chef', '파티시에', { price: 0, reward: true }),
 ];
 
-/** What drifts through a room: there are two of each kind. */
-const particles = (kind: string) => [1, 2].map((n) => `/content/particles/${kind}-${n}.png`);
+/** There are two pictures of whatever drifts through a room. */
+const room = (
+  id: number,
+  picture: string,
+  en: string,
+  ko: string,
+  { drifts, ...sale }: Sale & { drifts?: string },
+): Background => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/places/streamer-room-${picture}.png`,
+  particles: drifts ? [1, 2].map((n) => `/content/particles/${drifts}-${n}.png`) : [],
+  ...sale,
+});
 
 const backgrounds: Background[] = [
-  {
-    id: 1,
-    name: { en: 'Strawberry room', ko: '딸기 방' },
-    imagePath: '/content/places/streamer-room-strawberry.png',
-    price: 0,
-  },
-  {
-    id: 2,
-    name: { en: 'Mint room', ko: '민트 방' },
-    imagePath: '/content/places/streamer-room-mint.png',
-    price: 2400,
-  },
-  {
-    id: 3,
-    name: { en: 'Sunset room', ko: '노을 방' },
-    imagePath: '/content/places/streamer-room-sunset.png',
-    price: 5200,
-  },
-  {
-    id: 4,
-    name: { en: 'Seaside room', ko: '바닷가 방' },
-    imagePath: '/content/places/streamer-room-seaside.png',
-    price: 6800,
-    particles: particles('bubble'),
-  },
-  {
-    id: 5,
-    name: { en: 'Tree house', ko: '나무 위의 집' },
-    imagePath: '/content/places/streamer-room-treehouse.png',
-    price: 8400,
-    particles: particles('leaf'),
-  },
-  {
-    id: 6,
-    name: { en: 'Snowy cabin', ko: '눈 덮인 오두막' },
-    imagePath: '/content/places/streamer-room-cabin.png',
-    price: 10500,
-    particles: particles('snow'),
-  },
-  {
-    id: 7,
-    name: { en: 'Midnight tower', ko: '한밤의 탑' },
-    imagePath: '/content/places/streamer-room-midnight.png',
-    price: 25,
-    gemItem: true,
-    particles: particles('star'),
-  },
-  {
-    id: 8,
-    name: { en: 'Candy castle', ko: '사탕 성' },
-    imagePath: '/content/places/streamer-room-candy.png',
+  room(1, 'strawberry', 'Strawberry room', '딸기 방', { price: 0 }),
+  room(2, 'mint', 'Mint room', '민트 방', { price: 2400 }),
+  room(3, 'sunset', 'Sunset room', '노을 방', { price: 5200, fakePrice: 6500 }),
+  room(4, 'seaside', 'Seaside room', '바닷가 방', { price: 6800, drifts: 'bubble' }),
+  room(5, 'treehouse', 'Tree house', '나무 위의 집', { price: 8400, drifts: 'leaf', tag: 'new' }),
+  room(6, 'cabin', 'Snowy cabin', '눈 덮인 오두막', { price: 10500, drifts: 'snow' }),
+  room(7, 'midnight', 'Midnight tower', '한밤의 탑', { price: 25, gemItem: true, drifts: 'star' }),
+  room(8, 'candy', 'Candy castle', '사탕 성', {
     price: 35,
     gemItem: true,
-    particles: particles('heart'),
-  },
+    drifts: 'heart',
+    tag: 'hot',
+  }),
 ];
 
+const desk = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/props/${picture}.png`,
+  ...sale,
+});
+
 const desks: Decor[] = [
-  {
-    id: 1,
-    name: { en: 'Picnic desk', ko: '피크닉 책상' },
-    imagePath: '/content/props/desk.png',
-    price: 0,
-  },
-  {
-    id: 2,
-    name: { en: 'Strawberry desk', ko: '딸기 책상' },
-    imagePath: '/content/props/desk-strawberry.png',
-    price: 1200,
-  },
-  {
-    id: 3,
-    name: { en: 'Lemonade desk', ko: '레모네이드 책상' },
-    imagePath: '/content/props/desk-lemonade.png',
-    price: 2000,
-  },
-  {
-    id: 4,
-    name: { en: 'Seaside desk', ko: '바닷가 책상' },
-    imagePath: '/content/props/desk-seaside.png',
-    price: 3200,
-  },
-  {
-    id: 5,
-    name: { en: 'Log desk', ko: '통나무 책상' },
-    imagePath: '/content/props/desk-lumber.png',
-    price: 4600,
-  },
-  {
-    id: 6,
-    name: { en: 'Starlight desk', ko: '별빛 책상' },
-    imagePath: '/content/props/desk-starlight.png',
-    price: 18,
-    gemItem: true,
-  },
+  desk(1, 'desk', 'Picnic desk', '피크닉 책상', { price: 0 }),
+  desk(2, 'desk-strawberry', 'Strawberry desk', '딸기 책상', { price: 1200 }),
+  desk(3, 'desk-lemonade', 'Lemonade desk', '레모네이드 책상', { price: 2000 }),
+  desk(4, 'desk-seaside', 'Seaside desk', '바닷가 책상', { price: 3200 }),
+  desk(5, 'desk-lumber', 'Log desk', '통나무 책상', { price: 4600 }),
+  desk(6, 'desk-starlight', 'Starlight desk', '별빛 책상', { price: 18, gemItem: true }),
 ];
 
 const deskItems: Decor[] = [
@@ -198,53 +108,30 @@ const deskItems: Decor[] = [
     imagePath: '/content/props/desk-item.webp',
     price: 0,
   },
-  {
-    id: 2,
-    name: { en: 'Tea party', ko: '티 파티' },
-    imagePath: '/content/props/desk-item-tea-party.png',
-    price: 1600,
-  },
-  {
-    id: 3,
-    name: { en: 'Little garden', ko: '작은 정원' },
-    imagePath: '/content/props/desk-item-garden.png',
-    price: 2600,
-  },
-  {
-    id: 4,
-    name: { en: 'Plush friends', ko: '인형 친구들' },
-    imagePath: '/content/props/desk-item-plushies.png',
-    price: 3900,
-  },
-  {
-    id: 5,
-    name: { en: 'Treasure', ko: '보물' },
-    imagePath: '/content/props/desk-item-treasure.png',
-    price: 22,
-    gemItem: true,
-  },
+  desk(2, 'desk-item-tea-party', 'Tea party', '티 파티', { price: 1600 }),
+  desk(3, 'desk-item-garden', 'Little garden', '작은 정원', { price: 2600 }),
+  desk(4, 'desk-item-plushies', 'Plush friends', '인형 친구들', { price: 3900 }),
+  desk(5, 'desk-item-treasure', 'Treasure', '보물', { price: 22, gemItem: true }),
 ];
 
-const pet = (
-  id: number,
-  species: string,
-  name: Words,
-  sale: Pick<Decor, 'price' | 'gemItem' | 'reward'>,
-): Pet => {
-  const imagePath = `/content/pets/${species}-idle.webp`;
-  return { id, species, name, imagePath, ...sale };
-};
+const pet = (id: number, species: string, en: string, ko: string, sale: Sale): Pet => ({
+  id,
+  species,
+  name: { en, ko },
+  imagePath: `/content/pets/${species}-idle.webp`,
+  ...sale,
+});
 
 const pets: Pet[] = [
-  pet(1, 'pobbi', { en: 'Pobbi', ko: '뽀삐' }, { price: 0 }),
-  pet(2, 'hamster', { en: 'Hamster', ko: '햄스터' }, { price: 3000 }),
-  pet(3, 'duck', { en: 'Duckling', ko: '아기 오리' }, { price: 4500 }),
-  pet(4, 'frog', { en: 'Frog', ko: '개구리' }, { price: 6000 }),
-  pet(5, 'dog', { en: 'Puppy', ko: '강아지' }, { price: 9000 }),
-  pet(6, 'cat', { en: 'Kitten', ko: '아기 고양이' }, { price: 12000 }),
-  pet(7, 'penguin', { en: 'Penguin', ko: '펭귄' }, { price: 25, gemItem: true }),
-  pet(8, 'dragon', { en: 'Baby dragon', ko: '아기 용' }, { price: 40, gemItem: true }),
-  pet(9, 'bunny', { en: 'Bunny', ko: '토끼' }, { price: 0, reward: true }),
+  pet(1, 'pobbi', 'Pobbi', '뽀삐', { price: 0 }),
+  pet(2, 'hamster', 'Hamster', '햄스터', { price: 3000 }),
+  pet(3, 'duck', 'Duckling', '아기 오리', { price: 4500 }),
+  pet(4, 'frog', 'Frog', '개구리', { price: 6000, tag: 'new' }),
+  pet(5, 'dog', 'Puppy', '강아지', { price: 9000 }),
+  pet(6, 'cat', 'Kitten', '아기 고양이', { price: 12000 }),
+  pet(7, 'penguin', 'Penguin', '펭귄', { price: 25, gemItem: true }),
+  pet(8, 'dragon', 'Baby dragon', '아기 용', { price: 40, fakePrice: 50, gemItem: true }),
+  pet(9, 'bunny', 'Bunny', '토끼', { price: 0, reward: true }),
 ];
 
 export const decor = {

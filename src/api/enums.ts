@@ -92,6 +92,22 @@ export enum DecorItemType {
   Pet = 4,
 }
 
+/** The tabs of the decor shop. */
+export enum SHOP_TAB_ID {
+  gem = -1,
+  trending = 0,
+  clothes = 1,
+  background = 2,
+  table = 3,
+  deskItem = 4,
+  pet = 5,
+}
+
+export enum StampEventRewardType {
+  MONEY = 0,
+  GEM = 1,
+}
+
 export enum PetMotionType {
   Default = 0,
   Tap = 1,

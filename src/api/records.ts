@@ -349,6 +349,19 @@ export interface ShopItemInfo {
   createdAt?: string;
 }
 
+/** Money for gems. */
+export interface MoneyItem {
+  id: number;
+  amount: number;
+  /** In gems. */
+  price: number;
+  /** The price before a discount; 0 when there is none. */
+  fakePrice: number;
+  thumbImage: string;
+  /** Shown in place of the discount. */
+  badgeImage?: string;
+}
+
 /** A pet whose adoption certificate is open. */
 export interface AdoptionInfo extends ShopItemInfo {
   /** The pet has been adopted before and only gets another name. */

@@ -4,6 +4,7 @@ import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 import { KitchenScreen } from '../screens/Kitchen/KitchenScreen';
+import { ShopScreen } from '../screens/Shop/ShopScreen';
 import { SugarScreen } from '../screens/Sugar/SugarScreen';
 
 export interface Route {
@@ -22,6 +23,7 @@ export const routes: readonly Route[] = [
   { name: 'Home', screen: HomeScreen },
   { name: 'Kitchen', screen: KitchenScreen, gestureEnabled: false },
   { name: 'Sugar', screen: SugarScreen, gestureEnabled: false },
+  { name: 'Shop', screen: ShopScreen },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
   {
     name: 'ComponentEntityExample',

@@ -36,6 +36,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   Home: undefined,
   Kitchen: undefined,
   Sugar: skewer,
+  Shop: undefined,
   GlacetteEating: skewer,
   ComponentEntityExample: undefined,
 };

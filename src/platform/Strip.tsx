@@ -15,7 +15,7 @@ export const Strip = <Item,>({
   contentStyle,
 }: Contract.StripProps<Item>) => {
   const list = useRef<FlatList<Item>>(null);
-  useMouseScroll(list, locked);
+  useMouseScroll(list, { locked });
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
   }));

@@ -214,6 +214,18 @@ export interface Views {
  */
 export type UseBeat = (isOn: boolean, duration: number, scale?: number) => StyleProp<ViewStyle>;
 
+// --- useMouseScroll.ts ----------------------------------------------------------------------
+
+/** A list or a scrolling view. */
+export interface Scrollable {
+  getScrollableNode(): unknown;
+}
+
+export interface MouseScroll {
+  locked?: boolean;
+  vertical?: boolean;
+}
+
 // --- Strip.tsx ------------------------------------------------------------------------------
 
 export interface StripHandle {

@@ -7,6 +7,9 @@ import type * as Contract from './contract';
 const addressOf = (source: Contract.PictureSource | null | undefined): string | undefined =>
   typeof source === 'object' ? source?.uri : (source as string | undefined);
 
+/** Like every view: else a picture lies below whatever is placed absolutely. */
+const LAID_OUT = { position: 'relative' } as const;
+
 /** Insets stretch every view but a browser's picture, which keeps its own size. */
 const FILL = { width: '100%', height: '100%' } as const;
 const isUnsized = (style: Contract.PictureProps['style']) => {
@@ -84,7 +87,7 @@ export const Picture = ({
     alt: '',
     draggable: false,
     decoding: 'sync',
-    style: [isUnsized(style) && FILL, style, { objectFit: fit }],
+    style: [LAID_OUT, isUnsized(style) && FILL, style, { objectFit: fit }],
     onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
       currentTarget.style.visibility = '';
       onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });

@@ -1,5 +1,8 @@
 import type { RefObject } from 'react';
-import type { FlatList } from 'react-native';
+import type * as Contract from './contract';
 
 /** Phones have no mouse. */
-export const useMouseScroll = (_list: RefObject<FlatList | null>, _locked: boolean): void => {};
+export const useMouseScroll = (
+  _list: RefObject<Contract.Scrollable | null>,
+  _options?: Contract.MouseScroll,
+): void => {};

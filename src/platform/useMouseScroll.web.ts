@@ -1,20 +1,25 @@
 import { type RefObject, useEffect } from 'react';
-import type { FlatList } from 'react-native';
 import { isTaken } from './browserTouches';
+import type * as Contract from './contract';
 
 /** Less is a press. */
 const THRESHOLD = 6;
 /** What is left of the speed after a millisecond. */
 const GLIDE = 0.995;
 
-/** Browsers let a finger drag a horizontal list, but no mouse, and the wheel only scrolls vertically. */
-export const useMouseScroll = (list: RefObject<FlatList | null>, locked: boolean): void => {
+/** Browsers let a finger drag a list, but no mouse, and the wheel only scrolls vertically. */
+export const useMouseScroll = (
+  list: RefObject<Contract.Scrollable | null>,
+  { locked = false, vertical = false }: Contract.MouseScroll = {},
+): void => {
   useEffect(() => {
     const element = list.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element || locked) return;
     const closing = new AbortController();
     const { signal } = closing;
-    let last = { x: 0, time: 0 };
+    const side = vertical ? 'scrollTop' : 'scrollLeft';
+    const placeOf = (event: PointerEvent) => (vertical ? event.clientY : event.clientX);
+    let last = { place: 0, time: 0 };
     let state: 'free' | 'pressed' | 'dragging' = 'free';
     let speed = 0;
     let moved = false;
@@ -22,7 +27,7 @@ export const useMouseScroll = (list: RefObject<FlatList | null>, locked: boolean
     const glide = (before: number) =>
       requestAnimationFrame((now) => {
         if (signal.aborted || state !== 'free' || Math.abs(speed) < 0.02) return;
-        element.scrollLeft -= speed * (now - before);
+        element[side] -= speed * (now - before);
         speed *= GLIDE ** (now - before);
         glide(now);
       });
@@ -31,7 +36,7 @@ export const useMouseScroll = (list: RefObject<FlatList | null>, locked: boolean
       'pointerdown',
       (event) => {
         if (event.pointerType !== 'mouse' || event.button !== 0) return;
-        last = { x: event.clientX, time: event.timeStamp };
+        last = { place: placeOf(event), time: event.timeStamp };
         state = 'pressed';
         speed = 0;
         moved = false;
@@ -42,13 +47,13 @@ export const useMouseScroll = (list: RefObject<FlatList | null>, locked: boolean
       'pointermove',
       (event) => {
         if (state === 'free' || isTaken(event)) return;
-        const way = event.clientX - last.x;
+        const way = placeOf(event) - last.place;
         if (state === 'pressed' && Math.abs(way) < THRESHOLD) return;
         state = 'dragging';
         moved = true;
-        element.scrollLeft -= way;
+        element[side] -= way;
         speed = way / Math.max(1, event.timeStamp - last.time);
-        last = { x: event.clientX, time: event.timeStamp };
+        last = { place: placeOf(event), time: event.timeStamp };
       },
       { signal },
     );
@@ -68,12 +73,12 @@ export const useMouseScroll = (list: RefObject<FlatList | null>, locked: boolean
     element.addEventListener(
       'wheel',
       (event) => {
-        if (Math.abs(event.deltaX) >= Math.abs(event.deltaY)) return;
+        if (vertical || Math.abs(event.deltaX) >= Math.abs(event.deltaY)) return;
         event.preventDefault();
         element.scrollLeft += event.deltaY;
       },
       { signal, passive: false },
     );
     return () => closing.abort();
-  }, [list, locked]);
+  }, [list, locked, vertical]);
 };

@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { SHOP_TAB_ID } from '../../api/enums';
+import type { ShopItemInfo } from '../../api/records';
+import { ShopAPI } from './ShopAPI';
+
+const isSame = (one: ShopItemInfo, other: ShopItemInfo) =>
+  one.id === other.id && one.decorItemType === other.decorItemType;
+
+/** The list of the current tab. Each tab is asked for once, until something in the shop changes. */
+export const useShelves = (openingTab: SHOP_TAB_ID) => {
+  const [items, setItems] = useState<ShopItemInfo[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
+  const [currentTab, setCurrentTab] = useState(openingTab);
+  const [known] = useState(() => new Map<SHOP_TAB_ID, ShopItemInfo[]>());
+  const newest = useRef({ number: 0, tab: openingTab });
+
+  /** Only the answer to the newest question is shown. */
+  const ask = useCallback(async () => {
+    const { tab } = newest.current;
+    const number = ++newest.current.number;
+    const isNewest = () => number === newest.current.number;
+    try {
+      const list = known.get(tab) ?? (await ShopAPI.getShopInfo({ tabId: tab })).shopInfoList;
+      if (!isNewest()) return;
+      known.set(tab, list);
+      setItems(list);
+    } finally {
+      if (isNewest()) setIsLoading(false);
+    }
+  }, [known]);
+
+  const openTab = useCallback(
+    (tab: SHOP_TAB_ID) => {
+      newest.current.tab = tab;
+      setCurrentTab(tab);
+      setItems([]);
+      setIsLoading(true);
+      // A tab that couldn't be asked for stays empty until it is opened again.
+      ask().catch(({ message }: Error) => console.warn(message));
+    },
+    [ask],
+  );
+
+  useEffect(() => openTab(openingTab), [openTab, openingTab]);
+
+  const changes = useMemo(
+    () => ({
+      /** For changes that the shown list needn't tell. */
+      forget: () => known.clear(),
+      /** Asks for the shown list anew. */
+      refresh: () => {
+        known.clear();
+        return ask();
+      },
+      /** The item is the player's, whether the server can tell just now or not. */
+      own: (bought: ShopItemInfo) => {
+        known.clear();
+        setItems((shown) =>
+          shown.map((item) => (isSame(item, bought) ? { ...item, owned: true } : item)),
+        );
+      },
+    }),
+    [known, ask],
+  );
+
+  return { currentTab, items, isLoading, openTab, ...changes };
+};
