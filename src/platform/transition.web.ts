@@ -3,6 +3,9 @@ import type * as Contract from './contract';
 
 const DURATION = 250;
 
+/** The old screen stands still for so long at most, until the new one has its pictures. */
+const PATIENCE = 400;
+
 const style = document.createElement('style');
 document.head.append(style);
 
@@ -20,6 +23,12 @@ ${
     : ''
 }`;
 
+const picturesThere = () => {
+  const missing = [...document.images].filter(({ complete }) => !complete);
+  const limit = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  return Promise.race([Promise.allSettled(missing.map((image) => image.decode())), limit]);
+};
+
 /** Browsers without view transitions change at once. */
 export const transition: Contract.Transition = (
   change,
@@ -27,5 +36,8 @@ export const transition: Contract.Transition = (
 ) => {
   if (animation === 'none' || !document.startViewTransition) return change();
   style.textContent = css(animation, duration);
-  document.startViewTransition(() => flushSync(change));
+  document.startViewTransition(() => {
+    flushSync(change);
+    return picturesThere();
+  });
 };
