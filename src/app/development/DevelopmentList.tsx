@@ -8,9 +8,14 @@ import { routes } from '../routes';
 import { samples } from '../samples';
 import { Gallery } from './Gallery';
 import { KitPage } from './KitPage';
+import { RewardsPage } from './RewardsPage';
 
 /** What isn't a screen of the game. The back key closes it. */
-const PAGES: Record<string, ComponentType | undefined> = { Gallery, Kit: KitPage };
+const PAGES: Record<string, ComponentType | undefined> = {
+  Gallery,
+  Kit: KitPage,
+  Rewards: RewardsPage,
+};
 
 /** "" for the list itself, as in `/?dev`. */
 const screenIn = (url: string) => /[?&]dev=?(\w*)/.exec(url)?.[1];

@@ -28,6 +28,9 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 /** How small a button gets under the finger. */
 const PRESSED = 0.94;
 
+/** A browser's buttons would else wait 50 ms before they notice a finger. */
+const AT_ONCE = { delayPressIn: 0 };
+
 /** What every button is made of. */
 export const PressableOpacity = ({
   onPress,
@@ -65,6 +68,7 @@ export const PressableOpacity = ({
   return (
     <AnimatedPressable
       accessibilityRole="button"
+      {...AT_ONCE}
       {...props}
       onPress={press}
       onPressIn={(event) => {
