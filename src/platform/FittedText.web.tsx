@@ -20,6 +20,8 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) 
     write(scale);
     scale *= 0.95;
   }
+  // What is left is less than the pixel that browsers round to, and no reason for an ellipsis.
+  element.style.textOverflow = isCut(element) ? '' : 'clip';
 };
 
 /** Browsers don't fit a text to its box by themselves. */
