@@ -17,13 +17,15 @@ const download = (address: string, name: string) => {
 };
 
 const PICTURE = 'glacette.png';
+/** Stands for a picture that can't be had: it mustn't keep the others from being shared. */
+const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
 export const Share: Contract.Share = {
   text: (text, url) => share({ text, url }),
   async capture(view) {
     // Few players share a picture, so the others needn't load this.
     const { toPng } = await import('html-to-image');
-    return toPng(view as unknown as HTMLElement, { pixelRatio: 2 });
+    return toPng(view as unknown as HTMLElement, { pixelRatio: 2, imagePlaceholder: NOTHING });
   },
   /** Where a browser has no share sheet for pictures, the player gets the file. */
   async file(address) {
