@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { type RouteName, type RouteParameters, registerRoute } from '../kit/navigation';
 import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/ComponentEntityExampleScreen';
+import { GemDrawScreen } from '../screens/GemDraw/GemDrawScreen';
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
+import { InappPurchaseScreen } from '../screens/InappPurchase/InappPurchaseScreen';
 import { KitchenScreen } from '../screens/Kitchen/KitchenScreen';
 import { ShopScreen } from '../screens/Shop/ShopScreen';
 import { SugarScreen } from '../screens/Sugar/SugarScreen';
@@ -25,6 +27,8 @@ export const routes: readonly Route[] = [
   { name: 'Sugar', screen: SugarScreen, gestureEnabled: false },
   { name: 'Shop', screen: ShopScreen },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
+  { name: 'InappPurchase', screen: InappPurchaseScreen },
+  { name: 'GemDraw', screen: GemDrawScreen },
   {
     name: 'ComponentEntityExample',
     screen: ComponentEntityExampleScreen,

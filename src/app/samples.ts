@@ -1,5 +1,6 @@
 import { FruitStatus, FruitType } from '../api/enums';
 import type { KitchenFruit } from '../api/KitchenInfo';
+import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
 
@@ -38,5 +39,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   Sugar: skewer,
   Shop: undefined,
   GlacetteEating: skewer,
+  InappPurchase: undefined,
+  GemDraw: () => StampEventAPI.getGemDraw(),
   ComponentEntityExample: undefined,
 };

@@ -1,0 +1,35 @@
+import { useRoute } from '@react-navigation/native';
+import type { GemDrawInfo } from '../../api/StampEventAPI';
+import { Translator } from '../../i18n/Translator';
+import { useGo } from '../../kit/navigation';
+import { type DrawLook, LuckyDraw } from '../../play/lottery/LuckyDraw';
+
+declare module '../../kit/navigation' {
+  interface RouteParameters {
+    GemDraw: { gemDraw: GemDrawInfo };
+  }
+}
+
+const LOOK: DrawLook = {
+  boxes: [0.16, 0.13, 0.1, 0.13, 0.1, 0.09, 0.1],
+  fontSizes: [0.022, 0.02],
+  lastPulled: 0.018,
+  ticketRatio: 0.628,
+  prize: { width: 50, height: 60, lowered: 0 },
+};
+
+/** The free draw of the currency shop. */
+export const GemDrawScreen = () => {
+  const { gemDraw } = useRoute().params as { gemDraw: GemDrawInfo };
+  const go = useGo();
+  const prizes = [...gemDraw.stampEvent.stampEventRewards].sort((a, b) => b.amount - a.amount);
+  return (
+    <LuckyDraw
+      draw={gemDraw}
+      prizes={prizes}
+      description={Translator.t('GemLuckyDraw', { rewardAmount: prizes[0]?.amount ?? 0 })}
+      look={LOOK}
+      onEnd={go.back}
+    />
+  );
+};
