@@ -24,7 +24,7 @@ import {
 const JAR: Path = 'M60 58H156Q172 64 174 84V166Q174 190 150 190H66Q42 190 42 166V84Q44 64 60 58Z';
 
 /** 1:1. The game tips it over to the right. */
-export const sugarJar = (open: boolean): Picture => {
+export const sugarJar = (open: boolean, color: string): Picture => {
   const glass = '#dff1ff';
   const grains: Mark = times(26, (i) => {
     const [across, down] = scatter(i);
@@ -50,8 +50,8 @@ export const sugarJar = (open: boolean): Picture => {
       solid(box(64, 112, 88, 48, 14), '#ffffff', {
         depth: 3,
         line: 4,
-        lineColor: '#e58aa6',
-        on: flat(heart(108, 136, 15), '#ff8fab'),
+        lineColor: deep(color, 0.2),
+        on: flat(heart(108, 136, 15), color),
       }),
       open
         ? solid(oval(108, 52, 50, 13), '#ffffff', {
@@ -59,7 +59,7 @@ export const sugarJar = (open: boolean): Picture => {
             line: 5,
             lineColor: deep('#8fb4dc', 0.5),
           })
-        : solid(box(52, 22, 112, 40, 13), '#ff9db5', {
+        : solid(box(52, 22, 112, 40, 13), color, {
             depth: 6,
             line: 5,
             on: wire('M60 46H156', '#ffffff', 4, 0.7),
@@ -104,8 +104,7 @@ export const flashlet = (large: boolean): Picture => ({
 });
 
 /** A bow with a charm round the stick's bare end, 335:428. */
-export const stickBow = (): Picture => {
-  const ribbon = '#ff8fab';
+export const stickBow = (ribbon: string): Picture => {
   const loop = (side: number): Mark =>
     solid(
       `M168 132C${168 + side * 34} 40 ${168 + side * 150} 34 ${168 + side * 146} 122C${168 + side * 140} 196 ${168 + side * 50} 184 168 132Z`,

@@ -18,16 +18,16 @@ const theme = (name: string, textColor: string): GlacetteTheme => {
       potBackground: picture('pot-body.png'),
       potBorder: picture('pot-border.png'),
       sugarWaterStack: picture('syrup.png'),
-      completeStack: picture('syrup-boiling.gif'),
+      completeStack: picture('syrup-boiling.webp'),
       sugarPackActive: picture('sugar.png'),
       sugarPackDrop: picture('sugar-pouring.png'),
-      sugarDrop: picture('sugar-stream.gif'),
+      sugarDrop: picture('sugar-stream.webp'),
       kettleActive: picture('kettle.png'),
       kettleInactive: picture('kettle-inactive.png'),
       kettleDrop: picture('kettle-pouring.png'),
-      waterDrop: picture('water-stream.gif'),
+      waterDrop: picture('water-stream.webp'),
       gasStove: picture('stove.png'),
-      gasFire: picture('fire.gif'),
+      gasFire: picture('fire.webp'),
       gasStoveButtons: [picture('knob-ready.png'), picture('knob-on.png')],
       gasStoveButtonEffects: [picture('spark-1.png'), picture('spark-2.png')],
     },
@@ -42,6 +42,6 @@ const theme = (name: string, textColor: string): GlacetteTheme => {
 
 /** The player's choice is stored by its place in this list: add new looks at the end. */
 export const skewerThemes: GlacetteTheme[] = [
-  theme('mint', '#3f7f86'),
-  theme('lavender', '#6a4f9a'),
+  theme('winter', '#4a5f96'),
+  theme('autumn', '#6a4f9a'),
 ];
