@@ -2,6 +2,7 @@
 import { blankHead } from '../cast/critters/head.ts';
 import { POBBI } from '../cast/critters/species.ts';
 import { partyHat } from '../cast/critters/things.ts';
+import { wave } from '../cast/shapes.ts';
 import {
   all,
   at,
