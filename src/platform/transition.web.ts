@@ -36,8 +36,10 @@ export const transition: Contract.Transition = (
 ) => {
   if (animation === 'none' || !document.startViewTransition) return change();
   style.textContent = css(animation, duration);
-  document.startViewTransition(() => {
+  const { ready } = document.startViewTransition(() => {
     flushSync(change);
     return picturesThere();
   });
+  // A newer change takes over, or the page is hidden: the screen has changed all the same.
+  ready.catch(() => {});
 };
