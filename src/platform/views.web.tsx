@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type * as Contract from './contract';
 import { type Place, placeOf, usePlace } from './placement';
 import { toStage } from './stage';
@@ -13,6 +13,9 @@ const transformOf = ({ left, top, rotation, scaleX, scaleY }: Place) => {
   return scaleX === 1 && scaleY === 1 ? move + turn : `${move}${turn} scale(${scaleX},${scaleY})`;
 };
 
+/** Else the browser goes on drawing the frames of a moving picture that can't be seen. */
+const visibilityOf = ({ opacity }: Place) => (opacity === 0 ? 'hidden' : undefined);
+
 export const Views: Contract.Views = {
   place(view, placement) {
     const element = elementOf(view);
@@ -24,7 +27,10 @@ export const Views: Contract.Views = {
     style.transform = transformOf(place);
     if (place.width !== width) style.width = `${place.width}px`;
     if (place.height !== height) style.height = `${place.height}px`;
-    if (place.opacity !== opacity) style.opacity = String(place.opacity);
+    if (place.opacity !== opacity) {
+      style.opacity = String(place.opacity);
+      style.visibility = visibilityOf(place) ?? '';
+    }
     if (place.zIndex !== zIndex) style.zIndex = String(place.zIndex);
   },
   async measure(view) {
@@ -40,8 +46,9 @@ export const Views: Contract.Views = {
 export const PlacedView = ({ at, ref, style, ...props }: Contract.PlacedViewProps) => {
   const [place, own] = usePlace(at, ref);
   const { width, height, opacity, zIndex } = place;
-  const placed = { width, height, opacity, zIndex, transform: transformOf(place) };
-  return <View {...props} ref={own} style={[style, styles.placed, placed]} />;
+  const look = { opacity, visibility: visibilityOf(place) };
+  const placed = { width, height, zIndex, transform: transformOf(place) };
+  return <View {...props} ref={own} style={[style, styles.placed, placed, look as ViewStyle]} />;
 };
 
 const styles = StyleSheet.create({ placed: { position: 'absolute', left: 0, top: 0 } });

@@ -43,8 +43,11 @@ export class SnowFlake extends GameObject {
   }
 
   override render() {
-    super.render();
-    Views.place(this.cmpRef?.containerRef, { rotation: this.tilt * (1 + this.swing()) });
+    Views.place(this.cmpRef?.containerRef, {
+      left: this.x - this.width / 2,
+      top: this.y - this.height / 2,
+      rotation: this.tilt * (1 + this.swing()),
+    });
   }
 
   private drift() {

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
-import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { hasRoute, useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
@@ -19,21 +17,9 @@ interface FeatureButtonsProps {
 export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
   const { homeButtonInfo, userInfo } = useAuth();
   const go = useGo();
-  const { pulseAnimStyle, showPulseAnim, stopPulseAnim } = usePulseAnimation({
-    duration: 1100,
-    targetScale: 1.1,
-  });
-  useEffect(() => {
-    showPulseAnim();
-    return stopPulseAnim;
-  }, [showPulseAnim, stopPulseAnim]);
-
-  const badgeAndPulse = (key: Feature['key']) => {
+  const marksOf = (key: Feature['key']) => {
     const entry = homeButtonInfo[key];
-    return {
-      isNew: entry?.isNew,
-      animatedStyle: entry?.pulseAnimation ? pulseAnimStyle : undefined,
-    };
+    return { isNew: entry?.isNew, isBeating: entry?.pulseAnimation };
   };
 
   const buttonOf = (feature: Feature) => {
@@ -42,7 +28,7 @@ export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
     return (
       <HomeButton
         key={feature.key}
-        {...badgeAndPulse(feature.key)}
+        {...marksOf(feature.key)}
         picture={(isDull && entry?.inactiveImagePath) || entry?.imagePath || ''}
         text={Translator.t(feature.label)}
         numOfLines={feature.lines}
@@ -60,7 +46,7 @@ export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
       <ButtonColumn side="right">
         {hasRoute('Shop') && (
           <HomeButton
-            {...badgeAndPulse('decor')}
+            {...marksOf('decor')}
             picture={ImageAssets.shopButtonIcon}
             text={Translator.t('DecorateIconText')}
             onPress={() => go.to('Shop', {})}
@@ -68,7 +54,7 @@ export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
         )}
         {hasRoute('InappPurchase') && (
           <HomeButton
-            {...badgeAndPulse('inAppPurchase')}
+            {...marksOf('inAppPurchase')}
             picture={ImageAssets.shopIcon}
             text={Translator.t('Shop')}
             onPress={() => {

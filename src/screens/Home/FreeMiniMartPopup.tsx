@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Translator } from '../../i18n/Translator';
-import { timing } from '../../kit/animate';
-import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useFadeInAndUpAnimation } from '../../kit/hooks/useFadeInAndUpAnimation';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -12,13 +10,14 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
+import { useBeat } from '../../platform/useBeat';
 
 const WIDTH = Math.min(0.8 * SCREEN_WIDTH, 0.8 * SCREEN_HEIGHT, 560);
 const HEIGHT = 1.3 * WIDTH;
 const BUTTON = 0.56 * WIDTH;
 const BUTTON_HEIGHT = (BUTTON * 299) / 663;
-/** Foods and cat rest on the button. */
-const SHELF = 0.06 * HEIGHT + 0.93 * BUTTON_HEIGHT;
+/** Foods and cat rest on the button; the cat rides along as it breathes. */
+const SHELF = 0.93 * BUTTON_HEIGHT;
 
 interface FreeMiniMartPopupProps {
   onClose: () => void;
@@ -32,7 +31,6 @@ export const FreeMiniMartPopup = ({
   mukbangSource = 'glacette',
 }: FreeMiniMartPopupProps) => {
   const go = useGo();
-  const breath = useAnimatedValue(0);
   const { fadeInAndUpAnimStyle, showFadeInAndUpAnim } = useFadeInAndUpAnimation({
     duration: 500,
     initialPosition: 0.02 * SCREEN_HEIGHT,
@@ -42,14 +40,6 @@ export const FreeMiniMartPopup = ({
   useEffect(() => {
     Reports.attribution('Mini_mart_free_popup_open', { action: mukbangSource });
     showFadeInAndUpAnim();
-    const breathing = Animated.loop(
-      Animated.sequence([
-        timing(breath, { toValue: 1, duration: 700 }),
-        timing(breath, { toValue: 0, duration: 700 }),
-      ]),
-    );
-    breathing.start();
-    return () => breathing.stop();
   }, []);
 
   const enter = () => {
@@ -58,26 +48,18 @@ export const FreeMiniMartPopup = ({
     go.to('MiniMartStand', {});
   };
 
-  const scale = breath.interpolate({ inputRange: [0, 1], outputRange: [1, 1.05] });
-  const rise = breath.interpolate({ inputRange: [0, 1], outputRange: [0, -0.025 * BUTTON_HEIGHT] });
   return (
     <Animated.View style={[styles.card, fadeInAndUpAnimStyle]}>
       <Picture source={ImageAssets.miniMartPopupAwning} fit="contain" style={styles.awning} />
       <Picture source={ImageAssets.miniMartPopupBottomFoods} style={styles.foods} />
-      <Animated.View style={[styles.cat, { transform: [{ translateY: rise }] }]}>
-        <Picture
-          source={ImageAssets.miniMartPopupCatAlone}
-          fit="contain"
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
       <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={[styles.line, styles.title]}>
         {Translator.t('FreeMiniMartTitle')}
       </LocalizedText>
       <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={[styles.line, styles.headline]}>
         {Translator.t('FreeMiniMartHighlight')}
       </LocalizedText>
-      <Animated.View style={[styles.buttonPlace, { transform: [{ scale }] }]}>
+      <Animated.View style={[styles.buttonPlace, useBeat(true, 1400, 1.05)]}>
+        <Picture source={ImageAssets.miniMartPopupCatAlone} fit="contain" style={styles.cat} />
         <PressableOpacity activeOpacity={0.85} onPress={enter} style={styles.button}>
           <Picture source={ImageAssets.miniMartPopupConfirmBlue} style={StyleSheet.absoluteFill} />
           <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={styles.start}>
@@ -102,14 +84,19 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', textAlign: 'center' },
   title: { top: 0.2 * HEIGHT, width: 0.7 * WIDTH, fontSize: 0.07 * WIDTH, color: '#49B1E5' },
   headline: { top: 0.27 * HEIGHT, width: 0.8 * WIDTH, fontSize: 0.15 * WIDTH, color: '#329FEC' },
-  foods: { position: 'absolute', bottom: SHELF, width: 0.9 * WIDTH, height: 0.45 * WIDTH },
+  foods: {
+    position: 'absolute',
+    bottom: 0.06 * HEIGHT + SHELF,
+    width: 0.9 * WIDTH,
+    height: 0.45 * WIDTH,
+  },
   cat: {
     position: 'absolute',
     bottom: SHELF,
     width: 0.34 * WIDTH,
     height: (0.34 * WIDTH * 362) / 428,
   },
-  buttonPlace: { position: 'absolute', bottom: 0.06 * HEIGHT },
+  buttonPlace: { position: 'absolute', bottom: 0.06 * HEIGHT, alignItems: 'center' },
   button: {
     width: BUTTON,
     height: BUTTON_HEIGHT,

@@ -8,6 +8,7 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
+import { useBeat } from '../../platform/useBeat';
 import { HOME_BUTTON_FONT_SIZE, HOME_BUTTON_SIZE } from './buttonSizes';
 
 export interface HomeButtonProps {
@@ -15,8 +16,8 @@ export interface HomeButtonProps {
   text: string;
   isNew?: boolean;
   onPress: () => void;
-  /** The beat of all buttons that call for attention. */
-  animatedStyle?: Animated.WithAnimatedObject<object>;
+  /** It beats, to call for attention. */
+  isBeating?: boolean;
   numOfLines?: number;
   fontSize?: number;
   children?: ReactNode;
@@ -30,13 +31,13 @@ export const HomeButton = ({
   text,
   isNew = false,
   onPress,
-  animatedStyle,
+  isBeating = false,
   numOfLines = 1,
   fontSize = HOME_BUTTON_FONT_SIZE,
   children,
 }: HomeButtonProps) => (
   <PressableOpacity onPress={onPress}>
-    <Animated.View style={animatedStyle}>
+    <Animated.View style={useBeat(isBeating, 1100)}>
       <Picture source={picture} fit="contain" style={styles.picture} />
       <View style={styles.label}>
         <StrokeText

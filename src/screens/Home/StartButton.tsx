@@ -5,6 +5,10 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
+import { useBeat } from '../../platform/useBeat';
+
+/** One swelling, out and back. */
+export const SWELL = 900;
 
 interface StartButtonProps {
   picture: PictureSource;
@@ -15,7 +19,7 @@ interface StartButtonProps {
   fontSize: number;
   icon: PictureSource;
   iconStyle: object;
-  scale: Animated.AnimatedInterpolation<number>;
+  isSwelling: boolean;
   onPress: () => unknown;
 }
 
@@ -23,7 +27,7 @@ interface StartButtonProps {
 export const StartButton = (props: StartButtonProps) => {
   const { height, ratio } = props;
   return (
-    <Animated.View style={{ transform: [{ scale: props.scale }] }}>
+    <Animated.View style={useBeat(props.isSwelling, SWELL, 1.03)}>
       <PressableOpacity
         onPress={props.onPress}
         style={[styles.button, { height, width: height * ratio }]}
