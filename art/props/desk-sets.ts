@@ -57,6 +57,55 @@ export const DESK_SETS = {
     right: (size) => place(coinIcon(), -size / 2, -size * 0.9, size),
     front: (size) => place(gemIcon('#ff8fc0'), -size / 2, -size * 0.92, size),
   },
+  music: {
+    backLeft: drawn('guitar', 12),
+    backRight: drawn('trumpet', -8),
+    middle: drawn('musical-keyboard'),
+    right: drawn('headphone'),
+    front: drawn('drum'),
+  },
+  games: {
+    backLeft: drawn('television'),
+    backRight: drawn('joystick'),
+    middle: drawn('video-game'),
+    right: drawn('popcorn'),
+    front: drawn('game-die', 10),
+  },
+  seaside: {
+    backLeft: drawn('sailboat'),
+    backRight: drawn('tropical-fish'),
+    middle: drawn('shaved-ice'),
+    right: drawn('spiral-shell'),
+    front: drawn('crab'),
+  },
+  space: {
+    backLeft: drawn('rocket'),
+    backRight: drawn('ringed-planet'),
+    middle: drawn('crystal-ball'),
+    right: drawn('flying-saucer'),
+    front: drawn('star', -10),
+  },
+  birthday: {
+    backLeft: drawn('balloon'),
+    backRight: drawn('party-popper', 8),
+    middle: drawn('birthday-cake'),
+    right: drawn('wrapped-gift'),
+    front: drawn('lollipop', -24),
+  },
+  bakery: {
+    backLeft: drawn('baguette-bread'),
+    backRight: drawn('honey-pot'),
+    middle: drawn('pancakes'),
+    right: drawn('croissant'),
+    front: drawn('doughnut'),
+  },
+  studio: {
+    backLeft: drawn('nesting-dolls'),
+    backRight: drawn('camera', -6),
+    middle: drawn('artist-palette'),
+    right: drawn('paintbrush', 12),
+    front: drawn('yarn'),
+  },
 } satisfies Record<string, Record<Spot, Thing>>;
 
 export const deskSet = (things: Record<Spot, Thing>): Picture => ({

@@ -20,7 +20,7 @@ export interface Decor extends Sale {
   id: number;
   name: Words;
   imagePath: string;
-  /** What the shop shows of a thing that is too large for its shelves. */
+  /** What the shop shows of what is too large for its shelves. */
   thumbnail?: string;
 }
 
@@ -52,6 +52,10 @@ const characters: Decor[] = [
   outfit(8, 'sailor', 'Sailor suit', '세일러복', { price: 20, gemItem: true, tag: 'hot' }),
   outfit(9, 'party', 'Party princess', '파티 공주', { price: 30, fakePrice: 40, gemItem: true }),
   outfit(10, 'chef', 'Pastry chef', '파티시에', { price: 0, reward: true }),
+  outfit(11, 'picnic', 'Picnic dress', '소풍 원피스', { price: 2800 }),
+  outfit(12, 'sporty', 'Sports day', '운동회 옷', { price: 4200 }),
+  outfit(13, 'painter', 'Little painter', '꼬마 화가', { price: 6500, tag: 'new' }),
+  outfit(14, 'bunny', 'Bunny costume', '토끼 옷', { price: 9500 }),
 ];
 
 /** There are two pictures of whatever drifts through a room. */
@@ -65,6 +69,7 @@ const room = (
   id,
   name: { en, ko },
   imagePath: `/content/places/streamer-room-${picture}.png`,
+  thumbnail: `/content/shop/room-${picture}.png`,
   particles: drifts ? [1, 2].map((n) => `/content/particles/${drifts}-${n}.png`) : [],
   ...sale,
 });
@@ -85,33 +90,44 @@ const backgrounds: Background[] = [
   }),
 ];
 
-const desk = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
+const prop = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
   id,
   name: { en, ko },
   imagePath: `/content/props/${picture}.png`,
+  thumbnail: `/content/shop/${picture}.png`,
   ...sale,
 });
 
 const desks: Decor[] = [
-  desk(1, 'desk', 'Picnic desk', '피크닉 책상', { price: 0 }),
-  desk(2, 'desk-strawberry', 'Strawberry desk', '딸기 책상', { price: 1200 }),
-  desk(3, 'desk-lemonade', 'Lemonade desk', '레모네이드 책상', { price: 2000 }),
-  desk(4, 'desk-seaside', 'Seaside desk', '바닷가 책상', { price: 3200 }),
-  desk(5, 'desk-lumber', 'Log desk', '통나무 책상', { price: 4600 }),
-  desk(6, 'desk-starlight', 'Starlight desk', '별빛 책상', { price: 18, gemItem: true }),
+  {
+    ...prop(1, 'desk', 'Picnic desk', '피크닉 책상', { price: 0 }),
+    thumbnail: '/content/shop/desk-picnic.png',
+  },
+  prop(2, 'desk-strawberry', 'Strawberry desk', '딸기 책상', { price: 1200 }),
+  prop(3, 'desk-lemonade', 'Lemonade desk', '레모네이드 책상', { price: 2000 }),
+  prop(4, 'desk-seaside', 'Seaside desk', '바닷가 책상', { price: 3200, fakePrice: 4000 }),
+  prop(5, 'desk-lumber', 'Log desk', '통나무 책상', { price: 4600 }),
+  prop(6, 'desk-starlight', 'Starlight desk', '별빛 책상', { price: 18, gemItem: true }),
+  prop(7, 'desk-mint', 'Mint heart desk', '민트 하트 책상', { price: 5800, tag: 'new' }),
+  prop(8, 'desk-cocoa', 'Cocoa desk', '코코아 책상', { price: 7200 }),
 ];
 
 const deskItems: Decor[] = [
   {
-    id: 1,
-    name: { en: 'Streaming set', ko: '방송 장비 세트' },
+    ...prop(1, 'desk-item', 'Streaming set', '방송 장비 세트', { price: 0 }),
     imagePath: '/content/props/desk-item.webp',
-    price: 0,
   },
-  desk(2, 'desk-item-tea-party', 'Tea party', '티 파티', { price: 1600 }),
-  desk(3, 'desk-item-garden', 'Little garden', '작은 정원', { price: 2600 }),
-  desk(4, 'desk-item-plushies', 'Plush friends', '인형 친구들', { price: 3900 }),
-  desk(5, 'desk-item-treasure', 'Treasure', '보물', { price: 22, gemItem: true }),
+  prop(2, 'desk-item-tea-party', 'Tea party', '티 파티', { price: 1600 }),
+  prop(3, 'desk-item-garden', 'Little garden', '작은 정원', { price: 2600 }),
+  prop(4, 'desk-item-plushies', 'Plush friends', '인형 친구들', { price: 3900, tag: 'hot' }),
+  prop(5, 'desk-item-treasure', 'Treasure', '보물', { price: 22, gemItem: true }),
+  prop(6, 'desk-item-bakery', 'Morning bakery', '아침 빵집', { price: 2000, fakePrice: 2500 }),
+  prop(7, 'desk-item-seaside', 'Day at the sea', '바다 나들이', { price: 3000 }),
+  prop(8, 'desk-item-studio', 'Craft corner', '공예 코너', { price: 3400 }),
+  prop(9, 'desk-item-birthday', 'Birthday table', '생일상', { price: 4400 }),
+  prop(10, 'desk-item-music', 'Little band', '꼬마 밴드', { price: 5000, tag: 'new' }),
+  prop(11, 'desk-item-games', 'Game night', '게임의 밤', { price: 6200 }),
+  prop(12, 'desk-item-space', 'Trip to the stars', '별나라 여행', { price: 16, gemItem: true }),
 ];
 
 const pet = (id: number, species: string, en: string, ko: string, sale: Sale): Pet => ({
