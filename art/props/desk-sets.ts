@@ -13,6 +13,15 @@ const SPOTS = {
   front: [76, 262, 70],
 } as const;
 
+/** The same things close together, as the shop shows them. */
+const ON_SHELF = {
+  backLeft: [62, 106, 86],
+  backRight: [198, 106, 86],
+  middle: [130, 158, 104],
+  right: [208, 198, 84],
+  front: [54, 198, 80],
+} as const;
+
 type Spot = keyof typeof SPOTS;
 type Thing = (size: number) => Mark;
 
@@ -108,16 +117,28 @@ export const DESK_SETS = {
   },
 } satisfies Record<string, Record<Spot, Thing>>;
 
-export const deskSet = (things: Record<Spot, Thing>): Picture => ({
-  width: 337.6,
-  height: 354.5,
-  marks: (Object.keys(SPOTS) as Spot[])
+const standing = (
+  things: Record<Spot, Thing>,
+  spots: Record<Spot, readonly [number, number, number]>,
+): Mark =>
+  (Object.keys(spots) as Spot[])
     .map((spot) => {
-      const [x, foot, size] = SPOTS[spot];
+      const [x, foot, size] = spots[spot];
       return (
         flat(oval(x, foot, size * 0.46, size * 0.13), '#8a3a3a', undefined, 0, 0.2) +
         at(x, foot, {}, things[spot](size))
       );
     })
-    .join(''),
+    .join('');
+
+export const deskSet = (things: Record<Spot, Thing>): Picture => ({
+  width: 337.6,
+  height: 354.5,
+  marks: standing(things, SPOTS),
+});
+
+export const deskSetOnShelf = (things: Record<Spot, Thing>): Picture => ({
+  width: 260,
+  height: 210,
+  marks: standing(things, ON_SHELF),
 });

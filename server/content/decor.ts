@@ -79,7 +79,7 @@ const backgrounds: Background[] = [
   room(2, 'mint', 'Mint room', '민트 방', { price: 2400 }),
   room(3, 'sunset', 'Sunset room', '노을 방', { price: 5200, fakePrice: 6500 }),
   room(4, 'seaside', 'Seaside room', '바닷가 방', { price: 6800, drifts: 'bubble' }),
-  room(5, 'treehouse', 'Tree house', '나무 위의 집', { price: 8400, drifts: 'leaf', tag: 'new' }),
+  room(5, 'treehouse', 'Tree house', '나무 위의 집', { price: 8400, drifts: 'leaf', tag: 'hot' }),
   room(6, 'cabin', 'Snowy cabin', '눈 덮인 오두막', { price: 10500, drifts: 'snow' }),
   room(7, 'midnight', 'Midnight tower', '한밤의 탑', { price: 25, gemItem: true, drifts: 'star' }),
   room(8, 'candy', 'Candy castle', '사탕 성', {
@@ -108,7 +108,7 @@ const desks: Decor[] = [
   prop(4, 'desk-seaside', 'Seaside desk', '바닷가 책상', { price: 3200, fakePrice: 4000 }),
   prop(5, 'desk-lumber', 'Log desk', '통나무 책상', { price: 4600 }),
   prop(6, 'desk-starlight', 'Starlight desk', '별빛 책상', { price: 18, gemItem: true }),
-  prop(7, 'desk-mint', 'Mint heart desk', '민트 하트 책상', { price: 5800, tag: 'new' }),
+  prop(7, 'desk-mint', 'Mint heart desk', '민트 하트 책상', { price: 5800 }),
   prop(8, 'desk-cocoa', 'Cocoa desk', '코코아 책상', { price: 7200 }),
 ];
 

@@ -9,6 +9,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
+import { Celebration } from '../../play/shop/Celebration';
 import { DecorPicture } from '../../play/shop/DecorPicture';
 import { ShopAPI } from '../Shop/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
@@ -75,12 +76,14 @@ export const GemDecorConfirmModal = ({
   return (
     <ConfirmCard purchaseStep={purchaseStep} close={closeModal}>
       <View style={styles.box}>
-        <DecorPicture
-          item={item}
-          width={width * BOX.width}
-          height={height * BOX.height}
-          style={{ borderRadius: 0.05 * WIDTH }}
-        />
+        <Celebration isOn={purchaseStep === PurchaseStep.Finished} reach={0.8 * BOX.height}>
+          <DecorPicture
+            item={item}
+            width={width * BOX.width}
+            height={height * BOX.height}
+            style={{ borderRadius: 0.05 * WIDTH }}
+          />
+        </Celebration>
       </View>
       <View style={styles.words}>
         <LocalizedText

@@ -3,6 +3,7 @@ import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { useTranslateYAnimation } from '../../kit/hooks/useTranslateYAnimation';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { gradient } from '../../platform/gradient';
 import { ShopGrid } from './ShopGrid';
 import type { ShopItemProps } from './ShopItem';
 import { ShopTab } from './ShopTab';
@@ -38,6 +39,7 @@ export const ShopComponent = ({ shelves, isBusy, ...presses }: ShopComponentProp
           isLocked={isLoading}
           {...presses}
         />
+        <View pointerEvents="none" style={styles.fade} />
         {isLoading && (
           <View style={styles.veil}>
             <ActivityIndicator size="large" color={ThemeColors.primary} />
@@ -62,6 +64,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0.03 * SCREEN_HEIGHT,
     backgroundColor: ThemeColors.white,
     boxShadow: '0 -4px 14px rgba(138, 58, 82, 0.25)',
+  },
+  // More lies below.
+  fade: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 0.03 * SCREEN_HEIGHT,
+    ...gradient('linear-gradient(rgba(255, 255, 255, 0), #FFFFFF)'),
   },
   veil: {
     position: 'absolute',

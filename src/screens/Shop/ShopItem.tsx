@@ -42,41 +42,40 @@ export const ShopItem = ({ itemInfo, currentTab, ...presses }: ShopItemProps) =>
   const isPet = decorItemType === DecorItemType.Pet;
   const pulse = useBeat(useIsWanted(itemInfo) && !isOn, 1000);
 
-  const below = () => {
-    if (isPet && (owned || isOn)) {
-      return <PetName pet={itemInfo} onPress={() => presses.onPressPetNickname(itemInfo)} />;
-    }
-    return owned ? <OwnedCheckmark /> : <PurchaseButton itemInfo={itemInfo} />;
-  };
-
   return (
-    <PressableOpacity
-      accessibilityLabel={itemInfo.name}
-      disabled={isOn && !isPet}
-      onPress={() => presses.onPressItemThumbnail(itemInfo)}
-      style={[styles.tile, TILES[currentTab].frame, isOn && styles.equipped]}
-    >
-      <Animated.View style={pulse}>
-        <ShopItemThumbnail
-          imagePath={imagePath}
-          decorItemType={decorItemType}
-          currentTab={currentTab}
-          skipTransform={!isExperimentOn('shop_images_transform')}
-        />
-        {!owned && badgeImagePath !== '' && (
-          <CfImage uri={badgeImagePath} skipTransform style={styles.badge} />
-        )}
-        <PurchaseModalPriceDiscountIndicator
-          itemInfo={itemInfo}
-          imageStyle={pictureOf(currentTab, decorItemType)}
-          corner={lowerRight}
-        />
-      </Animated.View>
-      <View style={styles.below}>{below()}</View>
+    <View style={[styles.tile, TILES[currentTab].frame, isOn && styles.equipped]}>
+      <PressableOpacity
+        accessibilityLabel={itemInfo.name}
+        disabled={isOn && !isPet}
+        onPress={() => presses.onPressItemThumbnail(itemInfo)}
+        style={styles.item}
+      >
+        <Animated.View style={pulse}>
+          <ShopItemThumbnail
+            imagePath={imagePath}
+            decorItemType={decorItemType}
+            currentTab={currentTab}
+            skipTransform={!isExperimentOn('shop_images_transform')}
+          />
+          {!owned && badgeImagePath !== '' && (
+            <CfImage uri={badgeImagePath} skipTransform style={styles.badge} />
+          )}
+          <PurchaseModalPriceDiscountIndicator
+            itemInfo={itemInfo}
+            imageStyle={pictureOf(currentTab, decorItemType)}
+            corner={lowerRight}
+          />
+        </Animated.View>
+        {owned && !isPet && <OwnedCheckmark />}
+        {!owned && <PurchaseButton itemInfo={itemInfo} />}
+      </PressableOpacity>
+      {owned && isPet && (
+        <PetName pet={itemInfo} onPress={() => presses.onPressPetNickname(itemInfo)} />
+      )}
       {isMixed(currentTab) && (
         <KindBadge kind={decorItemType} size={0.03 * SCREEN_HEIGHT} style={styles.kind} />
       )}
-    </PressableOpacity>
+    </View>
   );
 };
 
@@ -89,8 +88,8 @@ const styles = StyleSheet.create({
     borderRadius: 0.01 * SCREEN_HEIGHT,
     borderColor: 'transparent',
   },
+  item: { alignItems: 'center', gap: 2 },
   equipped: { borderColor: '#FF6AB2', backgroundColor: '#FFF0F6' },
   badge: { position: 'absolute', left: 0, top: 0, width: (BADGE * 53) / 22, height: BADGE },
-  below: { alignItems: 'center', minHeight: 0.028 * SCREEN_HEIGHT, paddingTop: 2 },
   kind: { top: 0, right: 0 },
 });

@@ -1,4 +1,4 @@
-// Rooms and what stands on desks, cut so that they can be told apart on the small shelves of the shop.
+// Rooms, cut so that they can be told apart on the small shelves of the shop.
 import { at, box, inside, type Picture } from '../draw/index.ts';
 
 /** The part of a picture from x, y on. */
@@ -20,7 +20,3 @@ export const roomOnShelf = (room: Picture): Picture => {
       at(0, above.height, {}, inside(box(0, 0, below.width, below.height), below.marks)),
   };
 };
-
-/** 13:10, without the empty front of the desk. */
-export const deskItemOnShelf = (things: Picture): Picture =>
-  cut(things, 0, 14, things.width, things.width / 1.3);
