@@ -37,13 +37,10 @@ export const gallery: Job = {
   file: 'gallery.html',
   recipe: () => {
     const files = pictures.map(({ file }) => file);
-    const drawn = new Set(files);
     const shipped = IMAGE_INDEX.map(({ folder, keys }) =>
       section(
         folder || 'shipped',
-        keys
-          .map((key) => ({ key, file: `images/${fileOf(key)}` }))
-          .flatMap(({ key, file }) => (drawn.has(file) ? figure(key, file) : [])),
+        keys.map((key) => figure(key, `images/${fileOf(key)}`)),
       ),
     );
     const served = (start: string) =>

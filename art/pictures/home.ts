@@ -34,7 +34,7 @@ const signs = [
 ];
 
 const cards = [
-  shipped('adoptionPaper', 1000, adoptionPaper),
+  shipped('adoptionPaper', 800, adoptionPaper),
   shipped('adoptionDecoLeft', 226, () => titleSprig()),
   shipped('adoptionDecoRight', 226, () => titleSprig(true)),
   shipped('phoneBackground', 1000, () => phoneFrame()),
