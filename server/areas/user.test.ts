@@ -60,3 +60,15 @@ test('a linked account leads back to its player from another device', async () =
   await player.post('/user/disconnectSocialLogin');
   expect(await isKnown()).toBe(false);
 });
+
+test('a notice comes once a day, from the second day on', async () => {
+  const { clock, signUp } = await testServer();
+  const player = await signUp();
+  const notice = async () => (await player.get('/user/userInfo')).body.popupNotice?.id ?? 0;
+  const seen = [await notice()];
+  clock.now += 86_400_000;
+  seen.push(await notice(), await notice());
+  clock.now += 86_400_000;
+  seen.push(await notice());
+  expect(seen).toEqual([0, 1, 0, 1]);
+});

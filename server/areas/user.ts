@@ -5,6 +5,7 @@ import { homeButtons } from '../content/built';
 import { type Area, type Call, get, post } from '../core/area';
 import { owns, petsOf } from '../core/decor';
 import { gemDraws } from '../core/gemDraws';
+import { noticeFor } from '../core/notice';
 import { tokenFor } from '../core/player';
 import { refuse } from '../core/refuse';
 import { newTabs } from '../core/shop';
@@ -25,6 +26,7 @@ const userInfo = ({ player, now, isOn }: Call<unknown>): UserInfoAnswer => ({
   homeButtonInfo: homeButtons,
   isMakeDeepLinkToday: today(player, now).times('giftLink') > 0,
   shopTabNewInfo: newTabs(player),
+  popupNotice: noticeFor(player, now),
   socialLogin: linkOf(player).shown,
   shouldShowEventOnStartUp: false,
   globalMission: { status: isOn('globalMission') ? 1 : 0 },
