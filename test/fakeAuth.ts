@@ -23,6 +23,7 @@ export const fakeAuth = (changes: Partial<Auth> = {}): Auth => ({
   setPopupNoticeInfo: nothing,
   setEventAttendanceInfo: nothing,
   setGemAdCountInfo: nothing,
+  setUserRedeemList: nothing,
   signUpOrLogin: soon,
   getUserInfo: async () => ({ fetchedUserInfo: INITIAL.userInfo }),
   subscribeDailyPushNotification: soon,

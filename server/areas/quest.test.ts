@@ -13,20 +13,22 @@ test('the server notices what a step asks for, and pays it once', async () => {
     (await player.get('/quest/')).body.data.questTasks.map((task: QuestTask) =>
       task.userQuestTasks.map(({ status }) => status).join(),
     );
-  const receive = async () => (await player.post('/quest/receiveReward')).body.statusCode;
+  const receive = async (taskId: number) =>
+    (await player.post('/quest/receiveReward', { taskId })).body.statusCode;
   const show = async (fruits: number[]) => {
     await player.get('/user/chatV2', { 'targetIdList[]': 2 });
     await player.post('/user/eatingComplete', play(fruits));
   };
 
   expect((await statuses()).slice(0, 3)).toEqual(['0', '', '']);
-  expect(await receive()).toBe(400);
+  expect(await receive(1)).toBe(400);
 
   // The second step wants a banana, which doesn't count before its turn.
   await show([6, 1]);
   expect((await statuses()).slice(0, 3)).toEqual(['1', '', '']);
-  expect(await receive()).toBe(200);
-  expect(await receive()).toBe(400);
+  expect(await receive(2)).toBe(400);
+  expect(await receive(1)).toBe(200);
+  expect(await receive(1)).toBe(400);
   expect((await player.info()).userCoin.amount).toBe(3000 + 200 + 500);
   expect((await statuses()).slice(0, 3)).toEqual(['2', '0', '']);
 

@@ -1,3 +1,4 @@
+import { Type } from 'typebox';
 import type { QuestTask } from '../../src/api/records';
 import type { QuestStep } from '../content/quest';
 import { type Area, get, post } from '../core/area';
@@ -5,6 +6,9 @@ import { findDecor, rewardRecords } from '../core/decor';
 import { give } from '../core/gifts';
 import type { Player } from '../core/player';
 import { currentStep, isDone, questOf, questSteps } from '../core/quest';
+
+/** As many steps as the stamp card has places. They make one quest, and the next four the next. */
+const CARD = 4;
 
 const statusOf = (player: Player, step: QuestStep): QuestTask['userQuestTasks'] => {
   if (questOf(player).received.includes(step.id)) return [{ status: 2 }];
@@ -27,7 +31,7 @@ const rewardFields = ({ reward }: QuestStep) => {
 
 const taskRecord = (player: Player, step: QuestStep, i: number): QuestTask => ({
   id: step.id,
-  questId: 1,
+  questId: Math.floor(i / CARD) + 1,
   step: i + 1,
   area: step.area as QuestTask['area'],
   targetId: (step.targets ?? []).join(),
@@ -41,13 +45,19 @@ export const questArea: Area = {
   path: '/quest',
   routes: [
     get('/', {}, ({ player }) => {
-      const questTasks = questSteps().map((step, i) => taskRecord(player, step, i));
-      return questTasks.length > 0 ? { data: { questTasks } } : {};
+      const steps = questSteps();
+      const questTasks = steps.map((step, i) => taskRecord(player, step, i));
+      const current = questTasks.find(({ id }) => id === currentStep(player)?.id);
+      const { questId } = current ?? questTasks.at(-1) ?? {};
+      return questId
+        ? { data: { questTasks: questTasks.filter((task) => task.questId === questId) } }
+        : {};
     }),
 
-    post('/receiveReward', {}, ({ player, now }) => {
+    // With the step that the player saw: a claim that comes late never takes the next one's reward.
+    post('/receiveReward', { taskId: Type.Integer() }, ({ player, input, now }) => {
       const step = currentStep(player);
-      if (!step || !isDone(player, step)) return { statusCode: 400 };
+      if (step?.id !== input.taskId || !isDone(player, step)) return { statusCode: 400 };
       give(player, step.reward, now);
       questOf(player).received.push(step.id);
       return { statusCode: 200 };

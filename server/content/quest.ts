@@ -24,7 +24,10 @@ export interface QuestStep {
   special?: true;
 }
 
-/** The quest, from the first step to the last. Steps in areas that aren't built yet are left out. */
+/**
+ * The quest, from the first step to the last; every fourth pays something special. Steps in areas that
+ * aren't built yet are left out.
+ */
 export const quest: QuestStep[] = [
   {
     id: 1,
@@ -54,22 +57,22 @@ export const quest: QuestStep[] = [
     area: 'glacette',
     type: 'chat',
     pictures: ['/content/avatars/bunny.png', '/content/avatars/frog.png'],
-    reward: { kind: 'money', amount: 800 },
+    reward: { kind: 'pet', id: 9 },
+    special: true,
   },
   {
     id: 5,
-    area: 'setProfile',
-    type: 'setProfile',
-    pictures: ['/content/avatars/streamer.png'],
-    reward: { kind: 'money', amount: 600 },
-  },
-  {
-    id: 6,
     area: 'glacette',
     type: 'mission',
     pictures: ['/images/glacette_icon.png', '/content/avatars/painter.png'],
-    reward: { kind: 'character', id: 10 },
-    special: true,
+    reward: { kind: 'money', amount: 1000 },
+  },
+  {
+    id: 6,
+    area: 'setProfile',
+    type: 'setProfile',
+    pictures: ['/content/avatars/streamer.png'],
+    reward: { kind: 'money', amount: 1200 },
   },
   {
     id: 7,
@@ -88,7 +91,7 @@ export const quest: QuestStep[] = [
       '/content/foods/fruit-marshmallow.png',
       '/content/foods/fruit-marshmallow-candied.png',
     ],
-    reward: { kind: 'pet', id: 9 },
+    reward: { kind: 'character', id: 10 },
     special: true,
   },
 ];

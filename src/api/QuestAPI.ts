@@ -12,8 +12,8 @@ class QuestAPIHandler extends BaseAPI {
   }
 
   /** Pays the step that is done. `statusCode` 200: paid. */
-  receiveQuestReward() {
-    return this.post<{ statusCode: number }>({ endPoint: '/receiveReward', body: {} });
+  receiveQuestReward(body: { taskId: number }) {
+    return this.post<{ statusCode: number }>({ endPoint: '/receiveReward', body });
   }
 }
 

@@ -39,6 +39,7 @@ export interface Auth extends Omit<AuthState, 'experiments'> {
   setPopupNoticeInfo: Setter<'popupNoticeInfo'>;
   setEventAttendanceInfo: Setter<'eventAttendanceInfo'>;
   setGemAdCountInfo: Setter<'gemAdCountInfo'>;
+  setUserRedeemList: Setter<'userRedeemList'>;
   codePushStatus: UpdateStatus;
   /** Joins the attempt that is under way, if there is one. */
   signUpOrLogin(): Promise<void>;
@@ -110,6 +111,7 @@ const createOperations = (
     setPopupNoticeInfo: setterOf('popupNoticeInfo'),
     setEventAttendanceInfo: setterOf('eventAttendanceInfo'),
     setGemAdCountInfo: setterOf('gemAdCountInfo'),
+    setUserRedeemList: setterOf('userRedeemList'),
     getUserInfo,
     signUpOrLogin: () => {
       entering ??= enter().finally(() => {

@@ -108,7 +108,7 @@ it('runs on while there is no ad, and can be stopped later', async () => {
   await pass(HALF_WAY);
   await touch();
   expect(events).toEqual([]);
-  fireEvent.click(screen.getByText('OK'));
+  fireEvent.click(screen.getByText('Confirm'));
   await touch();
   await closeAd();
   expect(events).toEqual(['stop 5', 'paid 5']);

@@ -1,6 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DecorItemType } from '../../api/enums';
 import { RewardType } from '../../api/GlobalMissionAPI';
+import type { AdoptionInfo } from '../../api/records';
+import { Overlay } from '../../kit/widgets/Overlay';
+import { ASSET_HOST } from '../../platform/settings';
+import { AdoptionModal } from '../../play/AdoptionModal';
 import { CoinDisplay } from '../../play/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../../play/HorizontalMoneyRoulette';
 import { GlobalBoard } from '../../play/roulette/GlobalBoard';
@@ -14,6 +19,20 @@ const missionOf = (playCount: number, targetCount: number, rewardType = RewardTy
   playCount,
   personalMission: { targetCount, rewardAmount: 1000, rewardType },
 });
+
+const PET: AdoptionInfo = {
+  id: 9,
+  name: 'Bunny',
+  translations: [],
+  imagePath: `${ASSET_HOST}/content/pets/bunny-idle.webp`,
+  price: 0,
+  fakePrice: 0,
+  owned: true,
+  isNew: false,
+  badgeImagePath: '',
+  decorItemType: DecorItemType.Pet,
+  isEditMode: false,
+};
 
 /** What games and Home pay with, without the games. */
 export const RewardsPage = () => {
@@ -51,6 +70,16 @@ export const RewardsPage = () => {
         <Button
           text="Many stamps"
           onPress={() => setShown(board(missionOf(7, 7, RewardType.LUCKY_DRAW)))}
+        />
+        <Button
+          text="Adoption"
+          onPress={() =>
+            setShown(
+              <Overlay isVisible setIsVisible={close}>
+                <AdoptionModal adoptionInfo={PET} onPressConfirm={close} />
+              </Overlay>,
+            )
+          }
         />
         <Button text="World" onPress={() => setShown(<GlobalBoard onEnd={close} />)} />
       </Row>

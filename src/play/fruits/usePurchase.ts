@@ -4,6 +4,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { type PlainKey, Translator } from '../../i18n/Translator';
 import { useGo } from '../../kit/navigation';
 import { playSound } from '../../kit/utils/playSound';
+import { tell } from '../../kit/utils/tell';
 import { Dialogs } from '../../platform/dialogs';
 import { Reports } from '../../platform/reports';
 import { KitchenAPI } from '../../screens/Kitchen/KitchenAPI';
@@ -18,14 +19,6 @@ const REFUSALS: Record<number, PlainKey> = {
   401: 'NotEnoughMoneyMessage',
   402: 'AlreadyInPossession',
 };
-
-const tell = (title: string, message?: string) =>
-  Dialogs.show({
-    title,
-    message,
-    buttons: [{ text: Translator.t('Confirm') }],
-    onDismiss: () => {},
-  });
 
 /** Buys one fruit. `onOwned` also runs when its card has been closed meanwhile. */
 export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => void) => {

@@ -6,7 +6,7 @@ import { useGameLoop } from '../../engine/useGameLoop';
 import { Translator } from '../../i18n/Translator';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../kit/utils/playSound';
-import { Dialogs } from '../../platform/dialogs';
+import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
 import { MULTIPLIERS, RouletteArrowEntity } from './RouletteArrowEntity';
 import { RouletteBarEntity } from './RouletteBarEntity';
@@ -97,7 +97,7 @@ export const useRoulette = ({
   const stop = async () => {
     const isReady = await isRewardedAdReady();
     if (isTaken.current) return;
-    if (!isReady) return Dialogs.show({ title: Translator.t('RetryMessage') });
+    if (!isReady) return tell(Translator.t('RetryMessage'));
     isTaken.current = true;
     setIsStopped(true);
 

@@ -1,7 +1,5 @@
-import { Translator } from '../../i18n/Translator';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
-import { Dialogs } from '../../platform/dialogs';
 
 /** How long a player who has paid waits for fresh numbers. */
 const LONGEST_WAIT = 3000;
@@ -30,12 +28,3 @@ export const refreshAfterSale = async (...refreshes: (() => Promise<unknown>)[])
   );
   await Promise.race([Promise.all(all), pauseExecution(LONGEST_WAIT)]);
 };
-
-/** A message to be confirmed or tapped away. */
-export const tell = (title: string, message?: string, onConfirm?: () => void) =>
-  Dialogs.show({
-    title,
-    message,
-    buttons: [{ text: Translator.t('Confirm'), onPress: onConfirm }],
-    onDismiss: () => {},
-  });

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { playSound } from '../../kit/utils/playSound';
-import { isSold, refreshAfterSale, tell } from '../../play/shop/purchase';
+import { tell } from '../../kit/utils/tell';
+import { isSold, refreshAfterSale } from '../../play/shop/purchase';
 import { PurchaseStep } from './constants';
 
 interface Offer {

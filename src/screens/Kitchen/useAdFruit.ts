@@ -3,15 +3,8 @@ import { useRewardedAd } from '../../ads/useRewardedAd';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
+import { tell } from '../../kit/utils/tell';
 import { Ads } from '../../platform/ads';
-import { Dialogs } from '../../platform/dialogs';
-
-const tellLater = () =>
-  Dialogs.show({
-    title: Translator.t('RetryMessage'),
-    buttons: [{ text: Translator.t('Confirm') }],
-    onDismiss: () => {},
-  });
 
 /** Lends a fruit for this visit to whoever watches an ad to its end. */
 export const useAdFruit = (ownFruit: (fruitId: number) => void) => {
@@ -33,7 +26,7 @@ export const useAdFruit = (ownFruit: (fruitId: number) => void) => {
   return async (fruit: KitchenFruit) => {
     if (!(await Ads.isReady('rewarded'))) {
       Ads.load('rewarded');
-      tellLater();
+      tell(Translator.t('RetryMessage'));
     } else if (isSkipAd) {
       ownFruit(fruit.id);
     } else {
