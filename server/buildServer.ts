@@ -2,6 +2,7 @@ import { parse } from 'node:querystring';
 import fastify, { type FastifyRequest } from 'fastify';
 import { areas } from './areas';
 import { account } from './areas/account';
+import { testIdentities } from './areas/testIdentities';
 import type { Call } from './core/area';
 import { serveFiles } from './core/files';
 import { withOrigin } from './core/origin';
@@ -62,6 +63,7 @@ export const buildServer = async ({
   });
 
   account(app, players, { tokenOf, keyOf, now });
+  testIdentities(app, now);
   for (const { path, routes } of areas) {
     for (const route of routes) {
       app.route({

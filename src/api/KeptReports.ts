@@ -1,4 +1,5 @@
 import { HttpError } from '../platform/http';
+import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
 import { BaseAPI } from './BaseAPI';
 
@@ -18,8 +19,6 @@ const readKept = async (): Promise<Report[]> => {
     return [];
   }
 };
-
-const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
 /**
  * Results that the server has to hear of. They stay on the device until it has answered, also when
@@ -41,6 +40,11 @@ class KeptReportsHandler extends BaseAPI {
       await kept;
       return this.send<Answer>(report);
     };
+  }
+
+  /** Another player is about to use this device. */
+  async clear(): Promise<void> {
+    await this.change(() => []);
   }
 
   /** What couldn't be sent when it happened. Never rejects. */

@@ -1,3 +1,4 @@
+import { newKey } from '../platform/newKey';
 import { BaseAPI } from './BaseAPI';
 import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
 import { KeptReports } from './KeptReports';
@@ -8,7 +9,8 @@ interface Client {
   languageCode: string;
 }
 
-interface SocialAccount extends Client {
+/** What a sign-in service has said about the player. */
+export interface SocialAccount extends Client {
   /** "android" is Google sign-in on either platform. */
   type: 'android' | 'apple';
   token: string;
@@ -158,8 +160,10 @@ class UserAPIHandler extends BaseAPI {
     return this.post<{ socialLoginInfo?: object | null }>({ endPoint: '/checkSocialLogin', body });
   }
 
+  /** An answer that was lost long ago must not stand for this one: the account may be another. */
   disconnectSocialLogin(body: Client) {
-    return this.post<{ loginToken: string }>({ endPoint: '/disconnectSocialLogin', body });
+    const endPoint = '/disconnectSocialLogin';
+    return this.post<{ loginToken: string }>({ endPoint, body, idempotencyKey: newKey() });
   }
 
   /** `result` is false when the name wasn't saved. */
@@ -178,7 +182,8 @@ class UserAPIHandler extends BaseAPI {
 
   /** Nothing has changed when there is no token in the answer. */
   updateUserType(body: { userType: UserType }) {
-    return this.post<{ loginToken?: string }>({ endPoint: '/updateUserType', body });
+    const endPoint = '/updateUserType';
+    return this.post<{ loginToken?: string }>({ endPoint, body, idempotencyKey: newKey() });
   }
 }
 

@@ -5,7 +5,9 @@ import { GemDrawScreen } from '../screens/GemDraw/GemDrawScreen';
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 import { InappPurchaseScreen } from '../screens/InappPurchase/InappPurchaseScreen';
+import { InquiryScreen } from '../screens/Inquiry/InquiryScreen';
 import { KitchenScreen } from '../screens/Kitchen/KitchenScreen';
+import { SettingsScreen } from '../screens/Settings/SettingsScreen';
 import { ShopScreen } from '../screens/Shop/ShopScreen';
 import { SugarScreen } from '../screens/Sugar/SugarScreen';
 
@@ -25,8 +27,10 @@ export const routes: readonly Route[] = [
   { name: 'Home', screen: HomeScreen },
   { name: 'Kitchen', screen: KitchenScreen, gestureEnabled: false },
   { name: 'Sugar', screen: SugarScreen, gestureEnabled: false },
+  { name: 'Setting', screen: SettingsScreen },
   { name: 'Shop', screen: ShopScreen },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
+  { name: 'Inquiry', screen: InquiryScreen },
   { name: 'InappPurchase', screen: InappPurchaseScreen },
   { name: 'GemDraw', screen: GemDrawScreen },
   {

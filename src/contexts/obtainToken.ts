@@ -1,9 +1,12 @@
 import { LanguageId } from '../api/enums';
+import { KeptReports } from '../api/KeptReports';
 import { UserAPI } from '../api/UserAPI';
 import { Translator } from '../i18n/Translator';
 import { Device } from '../platform/device';
 import { Dialogs } from '../platform/dialogs';
+import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
+import { keepToken } from './keepToken';
 
 /** The language that the server writes to a new player in. */
 export const getLanguageId = () => {
@@ -20,7 +23,7 @@ export const getLanguageId = () => {
 const signUpKey = async () => {
   const kept = await Store.get('signUpKey');
   if (kept) return kept;
-  const key = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+  const key = newKey();
   await Store.set('signUpKey', key);
   return key;
 };
@@ -34,7 +37,7 @@ const signUp = async () => {
     },
     await signUpKey(),
   );
-  await Store.set('uidToken', loginToken);
+  await keepToken(loginToken);
   await Store.remove('signUpKey');
 };
 
@@ -55,6 +58,7 @@ export const obtainToken = async (): Promise<'sign_in' | 'sign_up'> => {
       onDismiss: () => {},
     });
     await Store.remove('uidToken');
+    await KeptReports.clear();
     await Store.remove('isLogin');
   }
   await signUp();

@@ -48,4 +48,9 @@ const t = <Key extends TextKey>(key: Key, ...[values]: Rest<Key>): string => {
 };
 
 /** Every text on screen comes from here. A change of `locale` redraws nothing: restart the game. */
-export const Translator = { locale: 'en', t, translate: t };
+export const Translator = {
+  locale: 'en',
+  t,
+  translate: t,
+  hasTable: (locale: string) => tables[locale] !== undefined,
+};

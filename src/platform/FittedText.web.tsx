@@ -24,6 +24,9 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) 
   element.style.textOverflow = isCut(element) ? '' : 'clip';
 };
 
+/** The feet of Korean syllables reach below their line, where a text of one line is cut off. */
+const roomForFeet = { overflow: 'clip', overflowClipMargin: '0.4em' } as unknown as TextStyle;
+
 /** Browsers don't fit a text to its box by themselves. */
 export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
   const own = useRef<Text>(null);
@@ -41,5 +44,6 @@ export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
     if (document.fonts?.status === 'loading') document.fonts.ready.then(fit);
   }, []);
 
-  return <Text {...props} ref={own} />;
+  const isOneLine = props.numberOfLines === 1;
+  return <Text {...props} ref={own} style={[props.style, isOneLine && roomForFeet]} />;
 };

@@ -368,6 +368,8 @@ export interface Device {
   onMemoryWarning(listener: () => void): Off;
   vibrate(type: HapticType): void;
   copy(text: string): Promise<boolean>;
+  /** The system's page about the game. False where there is none. */
+  openSettings(): boolean;
   restart(): void;
   /** Ends the app; in a browser, where it can't, the game begins anew. */
   exit(): void;
@@ -415,11 +417,18 @@ export interface Update {
 
 export type IdentityProvider = 'google' | 'apple';
 
+/** What a provider says about a player, for the server to check. */
+export interface Identity {
+  token: string;
+  /** Apple's only. */
+  nonce?: string;
+}
+
 export interface SignIn {
   /** Only providers that can really answer here. */
   available(): IdentityProvider[];
   /** Null when the player closed the form. */
-  ask(provider: IdentityProvider): Promise<{ token: string; email?: string } | null>;
+  ask(provider: IdentityProvider): Promise<Identity | null>;
 }
 
 export interface Share {

@@ -53,6 +53,10 @@ export const Device: Contract.Device = {
     impactAsync(IMPACTS[type]).catch(() => {});
   },
   copy: (text) => setStringAsync(text).catch(() => false),
+  openSettings() {
+    Linking.openSettings().catch(console.warn);
+    return true;
+  },
   restart() {
     reloadAppAsync().catch(console.error);
   },

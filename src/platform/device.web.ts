@@ -37,6 +37,7 @@ export const Device: Contract.Device = {
       () => true,
       () => false,
     ),
+  openSettings: () => false,
   restart: () => location.reload(),
   exit: () => location.reload(),
 };

@@ -1,4 +1,5 @@
 import type * as Contract from './contract';
+import { newKey } from './newKey';
 
 const TIME_LIMIT = 15_000;
 
@@ -7,8 +8,6 @@ const TIME_LIMIT = 15_000;
  * goes out again under the same key, and the server repeats its first answer.
  */
 const unanswered = new Map<string, string[]>();
-
-const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
 const isAbsent = (value: unknown) => value === undefined || value === null;
 

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { useAuth } from '../../contexts/AuthContext';
+import { ImageAssets } from '../../kit/ImageAssets';
+import { hasRoute, useGo } from '../../kit/navigation';
+import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
+import { Picture } from '../../platform/pictures';
+
+/** The way to the store's shelf that takes secret codes. */
+export const SecretCodeBanner = () => {
+  const { homeButtonInfo } = useAuth();
+  const go = useGo();
+  const store = homeButtonInfo.miniMart ? 'MiniMartStand' : 'ConvenienceStand';
+  if (!hasRoute(store)) return null;
+  return (
+    <PressableOpacity onPress={() => go.replace(store, { goToSecretCode: true })}>
+      <Picture source={ImageAssets.settingsSecretCodeBanner} fit="contain" style={styles.banner} />
+    </PressableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({ banner: { width: '100%', aspectRatio: 1179 / 374 } });
