@@ -2,5 +2,8 @@ import type { ImageKey } from '../../art/pictures/image-index';
 import { images } from '../assets/images';
 import type { PictureSource } from '../platform/contract';
 
-/** Every picture that ships with the game, by its key. */
-export const ImageAssets: Readonly<Record<ImageKey, PictureSource>> = images;
+/**
+ * Every picture that ships with the game, by its key. A picture that was added since they were last
+ * built comes with the next start.
+ */
+export const ImageAssets = images as Readonly<Record<ImageKey, PictureSource>>;
