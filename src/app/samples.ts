@@ -1,31 +1,14 @@
-import { FruitStatus, FruitType } from '../api/enums';
-import type { KitchenFruit } from '../api/KitchenInfo';
 import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
-import { ASSET_HOST } from '../platform/settings';
+import { KitchenAPI } from '../screens/Kitchen/KitchenAPI';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 
-const sampleFruit = (name: string, id: number): KitchenFruit => ({
-  id,
-  name,
-  type: FruitType.COMMON,
-  owned: true,
-  status: FruitStatus.DEFAULT,
-  stageId: 1,
-  stage: { displayName: '' },
-  price: 0,
-  thumbnailImage: `${ASSET_HOST}/content/foods/fruit-${name}.png`,
-  normalImage: `${ASSET_HOST}/content/foods/fruit-${name}.png`,
-  sugarCoatedImage: `${ASSET_HOST}/content/foods/fruit-${name}-candied.png`,
-  size: 110,
-  width: 1,
-  height: 1,
-});
-
-const skewer = {
-  fruitList: ['strawberry', 'kiwi', 'grape', 'tangerine', 'strawberry'].map(sampleFruit),
-  selectedTheme: null,
+/** A skewer of the kitchen's first fruits, straight from the stove. */
+const skewer = async () => {
+  const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
+  const fruits = kitchenInfo.kitchenFruits.slice(0, 4);
+  return { fruitList: [...fruits, ...fruits.slice(0, 1)], selectedTheme: null };
 };
 
 /**

@@ -17,6 +17,7 @@ export enum CharacterStatus {
 
 export interface EaterHandle extends ViewHandle {
   setCurrentFace: (face: PictureSource) => void;
+  showBiteAnim: () => void;
   /** Rises from behind the desk. */
   showEnterAnim: (onEnd?: () => void) => void;
 }
@@ -114,6 +115,8 @@ export class EaterEntity extends GameObject<EaterHandle> {
       }
       this.setStatus(CharacterStatus.Eating);
       stick.eatOneFood(this);
+      this.show.scatterCrumbs(this.mousePosition);
+      this.cmpRef?.showBiteAnim();
       this.eatingTimeout = setTimeout(() => {
         this.isEating = false;
       }, this.settings.cooldown);

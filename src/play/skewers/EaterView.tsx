@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
-import { timing } from '../../kit/animate';
+import { spring, timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
@@ -21,6 +21,7 @@ interface Props {
 export const EaterView = ({ eater, body, ref }: Props) => {
   const container = useRef<View>(null);
   const lowered = useAnimatedValue(0.5 * SCREEN_HEIGHT);
+  const bite = useAnimatedValue(0);
   const [face, setFace] = useState<PictureSource>(ImageAssets.defaultFace);
 
   useImperativeHandle(ref, () => ({
@@ -28,9 +29,18 @@ export const EaterView = ({ eater, body, ref }: Props) => {
       return container.current;
     },
     setCurrentFace: setFace,
+    showBiteAnim: () => {
+      bite.setValue(1);
+      spring(bite, { toValue: 0, friction: 4, tension: 120 }).start();
+    },
     showEnterAnim: (onEnd) => timing(lowered, { toValue: 0, duration: 600 }).start(onEnd),
   }));
 
+  // The chin goes down on a bite and springs back.
+  const squash = bite.interpolate({ inputRange: [0, 1], outputRange: [1, 0.96] });
+  const stretch = bite.interpolate({ inputRange: [0, 1], outputRange: [1, 1.02] });
+  const sink = bite.interpolate({ inputRange: [0, 1], outputRange: [0, 0.02 * eater.height] });
+  const translateY = Animated.add(lowered, sink);
   return (
     <PlacedView
       ref={container}
@@ -42,7 +52,7 @@ export const EaterView = ({ eater, body, ref }: Props) => {
         height: eater.height,
       }}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY: lowered }] }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }, { scaleX: stretch }, { scaleY: squash }] }]}>
         <CfImage
           uri={body}
           width={eater.width}

@@ -1,14 +1,17 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import { SCREEN_HEIGHT } from '../../kit/layout';
 import { isHapticActivated } from '../../kit/utils/isHapticActivated';
 import { AudioCache } from '../../platform/audioCache';
-import type { Player } from '../../platform/contract';
+import type { Player, Point } from '../../platform/contract';
 import { Device } from '../../platform/device';
 import { Sounds } from '../../platform/sounds';
+import { CrumbEntity } from './CrumbEntity';
 import type { StickEntity } from './StickEntity';
 
 const DEFAULT_BITE = 'eating_sound_1.mp3';
 /** So many bites of one fruit can sound over one another. */
 const SPARE_SOUNDS = 3;
+const CRUMBS_PER_BITE = 8;
 
 /**
  * What the sticks and the eaters of one show share: the stick in the hand, the sound of each
@@ -17,6 +20,12 @@ const SPARE_SOUNDS = 3;
 export class SkewerShow {
   pickedStick: StickEntity | null = null;
   isVibrationActivated = false;
+  /** Enough for two bites in a row. */
+  readonly crumbs = Array.from(
+    { length: 2 * CRUMBS_PER_BITE },
+    () => new CrumbEntity((0.012 + 0.008 * Math.random()) * SCREEN_HEIGHT),
+  );
+  private nextCrumbs = 0;
   private eatingSounds = new Map<number, Player[]>();
   private secondPulse?: ReturnType<typeof setTimeout>;
 
@@ -48,6 +57,13 @@ export class SkewerShow {
   }
 
   /** A fruit whose sound can't be had is eaten in silence. */
+  /** The sugar breaks. */
+  scatterCrumbs(at: Point): void {
+    const half = this.crumbs.length / 2;
+    this.nextCrumbs = half - this.nextCrumbs;
+    for (const crumb of this.crumbs.slice(this.nextCrumbs, this.nextCrumbs + half)) crumb.fly(at);
+  }
+
   private setEatingSoundMap(fruits: readonly KitchenFruit[]): void {
     const pool = this.eatingSounds;
     const kinds = new Map(fruits.map((fruit) => [fruit.id, fruit]));

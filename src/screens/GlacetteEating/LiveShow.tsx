@@ -12,6 +12,7 @@ import { HomeBackground } from '../../play/HomeBackground';
 import { ProgressComponent } from '../../play/ProgressComponent';
 import { TypedQuestion, type TypedQuestionHandle } from '../../play/question/TypedQuestion';
 import { StepUpComponent } from '../../play/StepUpComponent';
+import { Crumbs } from '../../play/skewers/Crumbs';
 import { EaterView } from '../../play/skewers/EaterView';
 import { GlacetteStickStatus } from '../../play/skewers/StickEntity';
 import { StickView } from '../../play/skewers/StickView';
@@ -53,6 +54,7 @@ export const LiveShow = ({ fruits, isGift, chatList, sponsorShip, selectedTheme 
       stick.update(dt);
       stick.render();
     }
+    for (const crumb of GlacetteEatingManager.crumbs) crumb.update(dt);
     if (glacetteStickEntities.some(({ status }) => status !== GlacetteStickStatus.REMOVED)) return;
     clearGameLoop();
     GlacetteEatingManager.clearEatingPauseChatTimeout();
@@ -106,6 +108,7 @@ export const LiveShow = ({ fruits, isGift, chatList, sponsorShip, selectedTheme 
             hidden={isGift}
           />
         ))}
+        <Crumbs crumbs={GlacetteEatingManager.crumbs} />
       </View>
       {chats.bubbles.map((bubble) => (
         <ChatBubbleCmp key={bubble.index} ref={(handle) => bubble.setCmp(handle)} />

@@ -116,6 +116,7 @@ describe('a skewer held to the mouth', () => {
     streamer.setCmp({
       containerRef: null,
       setCurrentFace: (face) => faces.push(face),
+      showBiteAnim: () => {},
       showEnterAnim: () => {},
     });
     for (const status of [AfterEating, Default]) {
