@@ -1,10 +1,8 @@
 import type { Page } from 'playwright-core';
-import { eatSkewers } from '../eating.ts';
-import { openGame, PHONE } from '../game.ts';
+import { PHONE } from '../game.ts';
 import { type Measurement, slowDown, watchFrames } from './measure.ts';
 
 const SHOW = '/?dev=GlacetteEating';
-const SHOWS = 10;
 
 /** A skewer in the hand that is never quiet, past an open mouth. */
 const play = async (page: Page, until: Promise<unknown>) => {

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  glow: { position: 'absolute', left: -80, top: 0, width: 230, height: 230 },
+  glow: { position: 'absolute', left: -80, top: '50%', width: 230, height: 230, marginTop: -115 },
   news: { ...beside, top: -200 },
   newsText: {
     overflow: 'hidden',

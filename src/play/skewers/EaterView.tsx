@@ -52,7 +52,12 @@ export const EaterView = ({ eater, body, ref }: Props) => {
         height: eater.height,
       }}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }, { scaleX: stretch }, { scaleY: squash }] }]}>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { transform: [{ translateY }, { scaleX: stretch }, { scaleY: squash }] },
+        ]}
+      >
         <CfImage
           uri={body}
           width={eater.width}
