@@ -8,9 +8,12 @@ export const installPackages = () =>
 
 const ART = 'src/assets/.stamp';
 
+/** Some pictures show words of the game's languages, or what the server gives. */
+const ART_SOURCE = ['art/', 'src/i18n/', 'server/content/wheel.ts', 'package-lock.json'];
+
 /** Pictures, sounds and fonts. */
 export const makeArt = () =>
-  when('drawing pictures, composing sounds', ART, printOf(['art/', 'package-lock.json']), () =>
+  when('drawing pictures, composing sounds', ART, printOf(ART_SOURCE), () =>
     run('npx', ['tsx', 'art/build.ts']),
   );
 
