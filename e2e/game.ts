@@ -67,7 +67,15 @@ export const openGame = async (
     const element = await see(what);
     const box = await element.boundingBox();
     if (!box) throw new Error(`${what} has gone`);
-    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    // While one screen fades into another, the browser lets no press through.
+    await until(`${what} to take a press`, () =>
+      page.evaluate(
+        ([x = 0, y = 0]) => document.elementFromPoint(x, y) !== document.documentElement,
+        [x, y],
+      ),
+    );
+    await page.mouse.click(x, y);
     await pass(STEP);
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/records';
 import { useAuth } from '../../contexts/AuthContext';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
 import { ShopAPI } from './ShopAPI';
 
@@ -23,9 +24,10 @@ export const useEquip = ({ currentTab, forget, onEquipped }: Options) => {
     setIsEquipping(true);
     try {
       Reports.event('equip_deco', { name });
-      await ShopAPI.equipItem({ itemInfo: { ...itemInfo, tabId: currentTab } });
+      const body = { itemInfo: { ...itemInfo, tabId: currentTab } };
+      await untilAnswered(() => ShopAPI.equipItem(body));
       forget();
-      await getUserInfo();
+      await untilAnswered(getUserInfo);
       onEquipped(decorItemType);
     } catch (error) {
       console.warn((error as Error).message);

@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeAuth } from '../../../test/fakeAuth';
+import { StampEventAPI } from '../../api/StampEventAPI';
+import { AuthContext } from '../../contexts/AuthContext';
+import { ShopAPI } from '../Shop/ShopAPI';
+import { FreeGemCmp } from './FreeGemCmp';
+
+const open = async (howManyTimeWatchAd: number) => {
+  const auth = fakeAuth({
+    gemAdCountInfo: { howManyTimeWatchAd, watchAdLimit: 5 },
+    setGemAdCountInfo: vi.fn(),
+  });
+  await act(async () =>
+    render(
+      <AuthContext value={auth}>
+        <FreeGemCmp />
+      </AuthContext>,
+    ),
+  );
+  return auth;
+};
+const press = () => act(async () => fireEvent.click(screen.getByRole('button', { name: 'Draw' })));
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(ShopAPI, 'increaseAdView').mockResolvedValue({});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+it('can be drawn again after a draw that failed, which does not count', async () => {
+  const draw = vi.spyOn(StampEventAPI, 'getGemDraw').mockRejectedValue(new Error('offline'));
+  const auth = await open(0);
+  await press();
+  await press();
+  expect(draw).toHaveBeenCalledTimes(2);
+  expect(auth.setGemAdCountInfo).not.toHaveBeenCalled();
+});
+
+it.each([
+  { taken: 0, left: '(5/5)', ad: false, pressed: 1 },
+  { taken: 4, left: '(1/5)', ad: true, pressed: 1 },
+  { taken: 5, left: '(0/5)', ad: false, pressed: 0 },
+])('after $taken draws shows $left', async ({ taken, left, ad, pressed }) => {
+  const draw = vi.spyOn(StampEventAPI, 'getGemDraw').mockReturnValue(new Promise(() => {}));
+  await open(taken);
+  expect(screen.getByText(left)).toBeTruthy();
+  expect(document.querySelector('[src="adIcon.png"]') !== null).toBe(ad);
+  await press();
+  await press();
+  expect(draw).toHaveBeenCalledTimes(pressed);
+});
