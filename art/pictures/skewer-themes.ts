@@ -1,4 +1,4 @@
-import { at, onGround, type Picture, repaint, type Tint, tint } from '../draw/index.ts';
+import { at, type Picture, repaint, type Tint, tint } from '../draw/index.ts';
 import { stick } from '../foods/parts.ts';
 import { button } from '../interface/button.ts';
 import { NEXT } from '../interface/glyphs.ts';
@@ -14,7 +14,7 @@ import { flashlet, jug, stickBow, sugarJar } from '../props/pitchers.ts';
 import { sugarStream, waterStream } from '../props/pouring.ts';
 import { knob, stove } from '../props/stove.ts';
 import { POT, potBody, potBorder, sugarWater, syrup } from '../props/sugar-pot.ts';
-import { content, each } from './files.ts';
+import { content, each, over } from './files.ts';
 
 interface Theme {
   season: Season;
@@ -66,7 +66,7 @@ const theme = (name: string, { season, ...look }: Theme) => {
     content(`skewer-themes/${name}/${part}`, width, draw, {
       ...motion,
       pace: () => (motion.frames > 6 ? 90 : 50),
-      below: () => onGround({ ...draw(0), marks: '' }, motion.below),
+      below: over(draw, motion.below),
     });
   const next = (state: 'active' | 'inactive') => button(100, 100, { color, icon: NEXT, state });
   const turned = (picture: Picture): Picture => ({

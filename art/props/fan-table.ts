@@ -23,6 +23,7 @@ import {
   oval,
   type Picture,
   piece,
+  pierced,
   place,
   scallops,
   solid,
@@ -33,7 +34,6 @@ import {
   times,
   wire,
 } from '../draw/index.ts';
-import { pierced } from '../interface/clear-frame.ts';
 import { UI } from '../interface/colors.ts';
 import { cutOut } from '../interface/features.ts';
 import { candyLetters } from '../interface/help-text.ts';
@@ -235,8 +235,8 @@ export const signedPhoto = (): Picture => {
     width,
     height,
     marks: all(
-      pierced(outer, hole, fade(['#fffdf8', '#ffeef2'])),
-      pierced(outer, hole, tiles(60, 60, flat(heart(15, 17, 5) + heart(45, 47, 5), '#ffd3de'))),
+      pierced(outer + hole, fade(['#fffdf8', '#ffeef2'])),
+      pierced(outer + hole, tiles(60, 60, flat(heart(15, 17, 5) + heart(45, 47, 5), '#ffd3de'))),
       wire(outer, deep('#ff9db5', 0.3), 8),
       wire(hole, '#ff9db5', 8),
       dashed(`M${width * 0.11} ${height * 0.9}H${width * 0.62}`, '#f3a9ba', 5, '2 12'),

@@ -15,6 +15,7 @@ import {
   oval,
   type Path,
   type Picture,
+  pierced,
   puffs,
   solid,
   square,
@@ -199,14 +200,13 @@ export const photoWall = (wall = '#ffd3df', frame = '#ffffff'): Picture => {
   const [width, height] = [1024, 1073];
   const hole = box(width * 0.285, height * 0.145, width * 0.43, height * 0.51, 26);
   const sheet = `M0 0H${width}V${height}H0Z`;
-  const pierced = (paint: string): Mark =>
-    `<path fill-rule="evenodd" d="${sheet}${hole}" fill="${paint}"/>`;
+  const pane = (paint: string): Mark => pierced(sheet + hole, paint);
   return {
     width,
     height,
     marks: all(
-      pierced(fade([light(wall, 0.4), wall])),
-      pierced(
+      pane(fade([light(wall, 0.4), wall])),
+      pane(
         tiles(128, 128, flat(heart(32, 34, 11) + star(96, 98, 12), '#ffffff', undefined, 0, 0.6)),
       ),
       wire(hole, deep(wall, 0.4), 40),
