@@ -353,7 +353,7 @@ export const en = {
   // Account linking and inquiries
   DisconnectLinkedAccountButton: 'Unlink',
   DisconnectLinkedAccountWarning:
-    "Unlink this account? You'll start again as a new player on this device.",
+    'Unlink this account? Your game will be safe on this device only.',
   SuccessDisconnectLinkedAccount: 'Your account has been unlinked.',
   FailedDisconnectLinkedAccount: "We couldn't unlink your account. Please try again later.",
   LinkAccount: 'Link account',
@@ -375,7 +375,7 @@ export const en = {
   InquiryDescriptionPlaceholder3: 'What did you buy?\nWhat went wrong?\n',
   InquiryDescriptionPlaceholder4: 'Where did it happen?\nWhat did you see?\n',
   InquiryDescriptionPlaceholder5: "We're all ears:\n",
-  NoEmailWarning: 'Please choose a topic and fill in your email and message.',
+  NoEmailWarning: 'Please enter your email so we can reply.',
   SubmitInquiry: 'Send',
   PhotoInquiryExplaination: `📸 If you need to attach a photo or video,\nplease send an email to ${CS_EMAIL_GLOBAL}!`,
   SubmitDoneAlertTitle: 'Message sent! 💌',

@@ -349,7 +349,7 @@ export const ko: LanguageTable = {
 
   // Account linking and inquiries
   DisconnectLinkedAccountButton: '연동 해제',
-  DisconnectLinkedAccountWarning: '연동을 해제할까요? 이 기기에서는 새로 시작하게 돼요.',
+  DisconnectLinkedAccountWarning: '연동을 해제할까요? 게임이 이 기기에만 남아요.',
   SuccessDisconnectLinkedAccount: '계정 연동이 해제되었습니다.',
   FailedDisconnectLinkedAccount: '연동을 해제하지 못했어요. 잠시 후에 다시 시도해 주세요.',
   LinkAccount: '계정 연동',
@@ -371,7 +371,7 @@ export const ko: LanguageTable = {
   InquiryDescriptionPlaceholder3: '구매한 상품:\n어떤 문제가 있었나요?\n',
   InquiryDescriptionPlaceholder4: '어느 화면에서 일어났나요?\n어떤 일이 있었나요?\n',
   InquiryDescriptionPlaceholder5: '편하게 적어주세요:\n',
-  NoEmailWarning: '문의 종류와 이메일, 내용을 모두 입력해 주세요.',
+  NoEmailWarning: '답변을 받을 이메일을 입력해 주세요.',
   SubmitInquiry: '보내기',
   PhotoInquiryExplaination: `📸사진이나 동영상 첨부가 필요할 경우\n ${CS_EMAIL_GLOBAL} 로 메일을 주세요!`,
   SubmitDoneAlertTitle: '문의가 접수되었습니다! 💌',

@@ -35,5 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     fontSize: 0.02 * SCREEN_HEIGHT,
     color: '#5B3A3A',
+    outlineColor: '#FF7FA6',
   },
 });

@@ -4,7 +4,6 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { INQUIRY_TYPE } from '../../api/enums';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PicnicPage } from '../../kit/widgets/PicnicPage';
@@ -33,11 +32,7 @@ export const InquiryScreen = () => {
 
   return (
     <>
-      <PicnicPage
-        list={list}
-        title={Translator.t('Inquiry')}
-        bottomRoom={0.06 * SCREEN_HEIGHT + keyboard}
-      >
+      <PicnicPage list={list} title={Translator.t('Inquiry')} keyboard={keyboard}>
         <Picture source={ImageAssets.inQuiryThumbnail} fit="contain" style={styles.desk} />
         <InquirySelector {...form} isLogin={isLogin} />
         {inquiryForm.inquiryType !== INQUIRY_TYPE.None && (

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 0.014 * SCREEN_HEIGHT,
-    height: 0.064 * SCREEN_HEIGHT,
+    height: 0.062 * SCREEN_HEIGHT,
     paddingHorizontal: 0.018 * SCREEN_HEIGHT,
   },
   icon: { width: ICON, height: ICON },

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 0.014 * SCREEN_HEIGHT,
-    minHeight: 0.064 * SCREEN_HEIGHT,
+    minHeight: 0.062 * SCREEN_HEIGHT,
     paddingHorizontal: 0.018 * SCREEN_HEIGHT,
   },
   icon: { width: ICON, height: ICON },

@@ -4,7 +4,6 @@ import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
 import { tell } from '../../kit/utils/tell';
 import { PicnicPage } from '../../kit/widgets/PicnicPage';
@@ -61,7 +60,7 @@ export const SettingsScreen = () => {
 
   return (
     <>
-      <PicnicPage title={Translator.t('Setting')} bottomRoom={0.06 * SCREEN_HEIGHT}>
+      <PicnicPage title={Translator.t('Setting')}>
         <SecretCodeBanner />
         {userInfo.userType !== UserType.Default && (
           <SettingCard>

@@ -1,0 +1,11 @@
+import { launchChromium } from './chromium.ts';
+const b = await launchChromium();
+const c = await b.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US', hasTouch: true });
+const p = await c.newPage();
+p.on('pageerror', (e) => console.log('PAGEERROR', e.message));
+await p.goto('http://localhost:8210/?dev=Inquiry'); await p.waitForTimeout(3500);
+await p.getByText('Problem with a purchase').click(); await p.waitForTimeout(500);
+await p.mouse.wheel(0, 1900); await p.waitForTimeout(600); await p.screenshot({ path: '/tmp/set/i1.png' });
+await p.getByLabel('Your email').fill('me@home.example'); await p.waitForTimeout(300); await p.screenshot({ path: '/tmp/set/i2.png' });
+await p.getByText('Send', { exact: true }).click(); await p.waitForTimeout(1200); await p.screenshot({ path: '/tmp/set/i3.png' });
+await b.close();
