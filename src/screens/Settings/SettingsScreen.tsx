@@ -6,6 +6,7 @@ import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { useGo } from '../../kit/navigation';
 import { tell } from '../../kit/utils/tell';
+import { Overlay } from '../../kit/widgets/Overlay';
 import { PicnicPage } from '../../kit/widgets/PicnicPage';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
@@ -15,6 +16,7 @@ import {
   PRIVACY_POLICY_URL,
   TERMS_URL,
 } from '../../platform/settings';
+import { SubscribeModal } from '../../play/SubscribeModal';
 import { AccountRow } from './AccountRow';
 import { AdminControlArea } from './AdminControlArea';
 import { LanguageModal } from './LanguageModal';
@@ -34,13 +36,14 @@ declare module '../../kit/navigation' {
 }
 
 export const SettingsScreen = () => {
-  const { userInfo } = useAuth();
+  const { userInfo, canReceiveYoutubeReward } = useAuth();
   const { refreshBgmSetting, playHomeBgm, releaseBgm } = useMusic();
   const go = useGo();
   const link = useAccountLink();
   const vibe = useStoredSwitch('vibeSetting');
   const bgm = useStoredSwitch('bgmSetting');
   const [isLanguageVisible, setIsLanguageVisible] = useState(false);
+  const [isSubscribeVisible, setIsSubscribeVisible] = useState(false);
 
   const onToggleVibe = async () => {
     Reports.event('toggle_vibe', { vibe: await vibe.toggle() });
@@ -52,6 +55,13 @@ export const SettingsScreen = () => {
     Reports.event('toggle_bgm', { bgm: state });
     if (state === 'on') playHomeBgm();
     else releaseBgm();
+  };
+
+  /** The first visit is paid. */
+  const openChannel = () => {
+    if (!canReceiveYoutubeReward) return Device.openUrl(CHANNEL_URL);
+    Reports.event('youtube_sub_button');
+    setIsSubscribeVisible(true);
   };
 
   const showAppInfo = () => {
@@ -105,11 +115,7 @@ export const SettingsScreen = () => {
         </SettingCard>
         <SettingCard>
           {link.isOffered && <AccountRow link={link} />}
-          <SettingRow
-            icon={ImageAssets.settingChannel}
-            label="Youtube"
-            onPress={() => Device.openUrl(CHANNEL_URL)}
-          />
+          <SettingRow icon={ImageAssets.settingChannel} label="Youtube" onPress={openChannel} />
           <SettingRow
             icon={ImageAssets.settingLetter}
             label={Translator.t('Inquiry')}
@@ -118,6 +124,9 @@ export const SettingsScreen = () => {
         </SettingCard>
         <VersionAndUser />
       </PicnicPage>
+      <Overlay isVisible={isSubscribeVisible} setIsVisible={setIsSubscribeVisible}>
+        <SubscribeModal onClose={() => setIsSubscribeVisible(false)} />
+      </Overlay>
       <SocialLoginModal link={link} />
       <LanguageModal isVisible={isLanguageVisible} setModalVisible={setIsLanguageVisible} />
     </>
