@@ -108,7 +108,7 @@ const strolling = (): Picture => {
 const fortunes = [
   content('wheel/character', 360, strolling),
   content('wheel/frame', 1000, wheelFrame),
-  content('wheel/wheel', 1000, () => wheel(prizeOf)),
+  content('wheel/wheel', 840, () => wheel(prizeOf)),
 ];
 
 export const gifts = [...faces, ...main, ...sending, ...strawberries, ...fortunes];

@@ -18,7 +18,7 @@ export const parfait = [
   ),
   shipped('whippedCreamBg', 1080, () => softStage('sky')),
   shipped('parfaitCompleteBg', 1080, () => softStage('pink')),
-  shipped('parfaitStackFrame', 860, () => cafe.showBoard(1048, 1445, '#ffb3c6')),
+  shipped('parfaitStackFrame', 820, () => cafe.showBoard(1048, 1445, '#ffb3c6')),
   shipped('parfaitCompleteTitle', 840, () =>
     wordPicture({ look: 'title', width: 840, height: 270, words: {} }, 'Parfait complete!'),
   ),
@@ -31,5 +31,5 @@ export const parfait = [
   shipped('parfaitSpoonFront', 380, cafe.spoonFront),
   shipped('parfaitEatingDesk', 1675, () => cafe.cafeTable()),
   shipped('parfaitResultBg', 1024, () => cafe.photoWall()),
-  shipped('recipeBookPlate', 800, cafe.recipePlate),
+  shipped('recipeBookPlate', 660, cafe.recipePlate),
 ];

@@ -106,7 +106,7 @@ const theme = (name: string, { season, ...look }: Theme) => {
     file('spark-2', 120, () => flashlet(true)),
     file('complete', 1080, () => completeGlow(look.glow)),
     file('result', 1080, () => inLight(bedside(), look.night)),
-    file('result-small', 800, () => inLight(postBackdrop(), look.knob)),
+    file('result-small', 600, () => inLight(postBackdrop(), look.knob)),
   ];
 };
 
