@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   sheet: { width: WIDTH, height: HEIGHT },
   title: {
     position: 'absolute',
-    top: 0.05 * HEIGHT,
+    top: 0.065 * HEIGHT,
     width: '100%',
     height: SPRIG,
     flexDirection: 'row',

@@ -34,8 +34,8 @@ interface PurchaseModalProps {
   itemInfo: TabItem;
   /** The shop is busy with something else. */
   shopLoading: boolean;
-  /** Answers whether the item is the player's. */
-  onBuy: (item: TabItem) => Promise<boolean>;
+  /** Answers whether the item is the player's, and nothing when it can't be paid for. */
+  onBuy: (item: TabItem) => Promise<boolean> | undefined;
   onClose: () => void;
 }
 
@@ -45,8 +45,10 @@ export const PurchaseModal = ({ itemInfo, shopLoading, onBuy, onClose }: Purchas
   const { icon, button, strikeLine, spinner } = currencyOf(itemInfo);
 
   const onPressPurchaseButton = async () => {
+    const purchase = onBuy(itemInfo);
+    if (!purchase) return;
     setStep('purchasing');
-    setStep((await onBuy(itemInfo)) ? 'done' : 'ready');
+    setStep((await purchase) ? 'done' : 'ready');
   };
 
   return (

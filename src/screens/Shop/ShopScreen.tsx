@@ -16,6 +16,7 @@ import { ChangePuff } from './ChangePuff';
 import { PurchaseModal } from './PurchaseModal';
 import type { TabItem } from './ShopAPI';
 import { ShopComponent } from './ShopComponent';
+import { TILES } from './tiles';
 import { UserPetPreview } from './UserPetPreview';
 import { useEquip } from './useEquip';
 import { usePurchase } from './usePurchase';
@@ -28,10 +29,12 @@ declare module '../../kit/navigation' {
 }
 
 export const ShopScreen = () => {
-  const { initialTab } = (useRoute().params ?? {}) as { initialTab?: SHOP_TAB_ID };
+  const { initialTab = SHOP_TAB_ID.trending } = (useRoute().params ?? {}) as {
+    initialTab?: SHOP_TAB_ID;
+  };
   const go = useGo();
   const top = Math.max(0.015 * SCREEN_HEIGHT, useSafeAreaInsets().top);
-  const shelves = useShelves(initialTab ?? SHOP_TAB_ID.trending);
+  const shelves = useShelves(initialTab in TILES ? initialTab : SHOP_TAB_ID.trending);
   const [pressedItem, setPressedItem] = useState<TabItem | null>(null);
   const [changed, setChanged] = useState<DecorItemType | null>(null);
   const { isEquipping, equip } = useEquip({ ...shelves, onEquipped: setChanged });

@@ -45,7 +45,7 @@ export const usePurchase = ({ shelves, onAdopt }: Options) => {
   const go = useGo();
   const [isBuying, setIsBuying] = useState(false);
 
-  const offerCurrency = (item: TabItem) => {
+  const offerCurrency = (item: TabItem): undefined => {
     const { shortTitle, shortMessage } = currencyOf(item);
     tell(Translator.t(shortTitle), Translator.t(shortMessage), () => {
       go.to('InappPurchase', {});
@@ -72,17 +72,11 @@ export const usePurchase = ({ shelves, onAdopt }: Options) => {
     return true;
   };
 
-  const buy = async (item: TabItem) => {
-    if (auth[currencyOf(item).balance] < item.price) {
-      offerCurrency(item);
-      return false;
-    }
+  /** Undefined when the player can't pay for it. */
+  const buy = (item: TabItem): Promise<boolean> | undefined => {
+    if (auth[currencyOf(item).balance] < item.price) return offerCurrency(item);
     setIsBuying(true);
-    try {
-      return await order(item);
-    } finally {
-      setIsBuying(false);
-    }
+    return order(item).finally(() => setIsBuying(false));
   };
 
   return { isBuying, buy };
