@@ -5,7 +5,7 @@ import { KitchenAPI } from '../screens/Kitchen/KitchenAPI';
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 
 /** A skewer of the kitchen's first fruits, straight from the stove. */
-const skewer = async () => {
+export const skewer = async () => {
   const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
   const fruits = kitchenInfo.kitchenFruits.slice(0, 4);
   return { fruitList: [...fruits, ...fruits.slice(0, 1)], selectedTheme: null };

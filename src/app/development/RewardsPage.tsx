@@ -10,6 +10,8 @@ import { CoinDisplay } from '../../play/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../../play/HorizontalMoneyRoulette';
 import { GlobalBoard } from '../../play/roulette/GlobalBoard';
 import { MissionStampComponent } from '../../play/roulette/MissionStampComponent';
+import { CompleteEating } from '../../screens/GlacetteEating/CompleteEating';
+import { skewer } from '../samples';
 import { Button } from './Button';
 import { Row } from './Row';
 
@@ -62,6 +64,12 @@ export const RewardsPage = () => {
                 onPressSkip={close}
               />,
             )
+          }
+        />
+        <Button
+          text="Live result"
+          onPress={() =>
+            setShown(<CompleteEating {...skewer} isGift={false} onPressConfirm={close} />)
           }
         />
       </Row>
