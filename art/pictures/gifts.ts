@@ -6,7 +6,7 @@ import { avatar, streamerPortrait } from '../cast/crowd/avatars.ts';
 import { EXPRESSIONS, type FaceName } from '../cast/faces/expressions.ts';
 import { lovelyHeart } from '../cast/faces/marks.ts';
 import { streamer, streamerFace } from '../cast/streamer.ts';
-import { at, inside, label, oval, type Picture, place } from '../draw/index.ts';
+import { all, at, inside, label, oval, type Picture, place } from '../draw/index.ts';
 import { gemIcon } from '../interface/currency.ts';
 import * as card from '../interface/gift-card.ts';
 import * as board from '../interface/mission-board.ts';
@@ -93,7 +93,8 @@ const prizeOf = (section: number) => {
   );
 };
 
-const strolling = (): Picture => {
+/** On the way with a little wheel, so that everybody sees what he brings. */
+export const strolling = (): Picture => {
   const { width, height, marks } = mascot({
     mouth: 'glad',
     lean: -8,
@@ -102,7 +103,19 @@ const strolling = (): Picture => {
     hands: [-60, 30, 56, 56],
     turn: -0.6,
   });
-  return { width, height, marks: at(width, 0, { flip: true }, marks) };
+  const carried = [0.57 * width, 0.6 * height, 0.4 * width] as const;
+  return {
+    width,
+    height,
+    marks: all(
+      at(width, 0, { flip: true }, marks),
+      place(
+        wheel(() => ''),
+        ...carried,
+      ),
+      place(wheelFrame(), ...carried),
+    ),
+  };
 };
 
 const fortunes = [

@@ -14,6 +14,7 @@ import { today } from '../core/today';
 import { userRecord } from '../core/userRecord';
 import { linkOf } from './accountLinks';
 import { adRewardsOf } from './adRewards';
+import { wheelFor } from './home';
 
 const nameOf = (longest: number) => Type.String({ minLength: 1, maxLength: longest });
 
@@ -25,7 +26,7 @@ const EMAIL = '^[^\\s@]+@[^\\s@][^\\s@.]*\\.[^\\s@]+$';
 const userInfo = ({ player, now, isOn }: Call<unknown>): UserInfoAnswer => ({
   userInfo: userRecord(player),
   adProbabilities: adProbabilities(isOn('adFree')),
-  floatingAdInfo: '',
+  floatingAdInfo: wheelFor(player, now),
   canYoutubeModalView: adRewardsOf(player).subscribed,
   homeButtonInfo: homeButtons,
   isMakeDeepLinkToday: today(player, now).times('giftLink') > 0,

@@ -1,5 +1,8 @@
+import { DecorItemType } from '../api/enums';
+import type { AdoptionInfo } from '../api/records';
 import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
+import { ASSET_HOST } from '../platform/settings';
 import { KitchenAPI } from '../screens/Kitchen/KitchenAPI';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
@@ -9,6 +12,20 @@ export const skewer = async () => {
   const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
   const fruits = kitchenInfo.kitchenFruits.slice(0, 4);
   return { fruitList: [...fruits, ...fruits.slice(0, 1)], selectedTheme: null };
+};
+
+export const pet: AdoptionInfo = {
+  id: 9,
+  name: 'Bunny',
+  translations: [],
+  imagePath: `${ASSET_HOST}/content/pets/bunny-idle.webp`,
+  price: 0,
+  fakePrice: 0,
+  owned: true,
+  isNew: false,
+  badgeImagePath: '',
+  decorItemType: DecorItemType.Pet,
+  isEditMode: false,
 };
 
 /**

@@ -206,13 +206,36 @@ export interface Views {
   measure(view: View | null | undefined): Promise<(Point & Size) | null>;
 }
 
-// --- useBeat.ts -----------------------------------------------------------------------------
+// --- useLoop.ts -----------------------------------------------------------------------------
+
+/** What a view does at one moment of a loop, relative to its place. */
+export interface LoopStep {
+  /** From 0 to 1. */
+  at: number;
+  x?: number;
+  y?: number;
+  /** Degrees, clockwise. */
+  rotation?: number;
+  scaleX?: number;
+  scaleY?: number;
+  /** In every step of a loop, or in none. */
+  opacity?: number;
+}
+
+export interface Loop {
+  /** Of one round, in ms. */
+  duration: number;
+  delay?: number;
+  steps: readonly LoopStep[];
+  /** Doesn't slow down at each step. */
+  isEven?: boolean;
+}
 
 /**
- * The style of an Animated.View that beats while `isOn`, out to `scale` and back in every `duration`
- * ms. It goes on for minutes, so it must cost the script nothing.
+ * The style of an Animated.View that moves without end. It goes on for minutes, so it must cost the
+ * script nothing. `isHeld` stops it where it is.
  */
-export type UseBeat = (isOn: boolean, duration: number, scale?: number) => StyleProp<ViewStyle>;
+export type UseLoop = (loop: Loop | false, isHeld?: boolean) => StyleProp<ViewStyle>;
 
 // --- useMouseScroll.ts ----------------------------------------------------------------------
 

@@ -11,8 +11,7 @@ import { playSound } from '../../kit/utils/playSound';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PictureButton } from '../../kit/widgets/PictureButton';
-import { Picture } from '../../platform/pictures';
-import { useBeat } from '../../platform/useBeat';
+import { Glow } from './Glow';
 
 /** How big things are, and when they come, in ms: [delay, duration]. */
 const LOOKS = {
@@ -79,9 +78,7 @@ export const RewardReveal = ({ children, label, look = 'usual', onReady, onConfi
           duration={times.glow[1]}
           style={[styles.glow, { left: around, top: around, width: glow, height: glow }]}
         >
-          <View style={[StyleSheet.absoluteFill, useBeat(true, 1800, 1.08)]}>
-            <Picture source={ImageAssets.rewardEffect} style={StyleSheet.absoluteFill} />
-          </View>
+          <Glow />
         </FadeIn>
         <FadeIn duration={times.picture} rise={0.05 * SCREEN_HEIGHT}>
           <Animated.View style={{ transform: [{ scale: size }] }}>{children}</Animated.View>

@@ -21,6 +21,7 @@ import { ProgressComponent } from '../../play/ProgressComponent';
 import { StreamerRoom } from '../../play/StreamerRoom';
 import { FeatureButtons } from './FeatureButtons';
 import type { Feature } from './features';
+import { GiftBox } from './gift/GiftBox';
 import { HomePopups } from './HomePopups';
 import { LiveLayer } from './LiveLayer';
 import { QuestBubble } from './quest/QuestBubble';
@@ -31,6 +32,7 @@ import { StartRow } from './StartRow';
 import { useArrival } from './useArrival';
 import { useGiftOpening } from './useGiftOpening';
 import { useLive } from './useLive';
+import { EventRoulletButton } from './wheel/EventRoulletButton';
 
 /** The kitchen has faded in by then. */
 const KITCHEN_OPENS = 500;
@@ -49,7 +51,7 @@ const askToQuit = () => {
 };
 
 export const HomeScreen = () => {
-  const { userInfo, userMission } = useAuth();
+  const { userInfo, userMission, floatingAdInfo } = useAuth();
   const { playBgm } = useMusic();
   const go = useGo();
   const quest = useQuest();
@@ -124,6 +126,8 @@ export const HomeScreen = () => {
       <Overlay isVisible={isNaming && !isLive} setIsVisible={setIsNaming}>
         <SetProfileComponent onClose={() => setIsNaming(false)} />
       </Overlay>
+      {!isLive && <GiftBox />}
+      {!isLive && floatingAdInfo && <EventRoulletButton wheel={floatingAdInfo} />}
       {isQuestCardOpen && (
         <QuestRewardsPopUp quest={quest} infoMode onClose={() => setIsQuestCardOpen(false)} />
       )}

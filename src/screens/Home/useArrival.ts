@@ -27,7 +27,7 @@ export const useArrival = (isBusy: boolean) => {
     notice: id === 0 ? 'none' : id === readNotice ? 'closed' : 'pending',
     daily,
     redeems: auth.userRedeemList.length,
-    offersSubscription: auth.isSubscribeModalVisible,
+    offersSubscription: auth.isSubscribeModalVisible && auth.canReceiveYoutubeReward,
     isQuestDone: isQuestDone && currentQuest?.id !== putOffQuest,
   });
   return {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { QuestTaskArea } from '../../../api/enums';
 import { useQuest } from '../../../contexts/QuestContext';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -6,9 +6,23 @@ import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
+import { useLoop } from '../../../platform/useLoop';
 import { QuestImages } from '../../../play/quest/QuestImages';
 import { QuestRewardItem } from '../../../play/quest/QuestRewardItem';
 import { bubblePictureOf, stampPictureOf } from '../../../play/quest/questPictures';
+
+const SWAY = 0.005 * SCREEN_HEIGHT;
+const WIGGLE = {
+  duration: 3000,
+  isEven: true,
+  steps: [
+    { at: 0 },
+    { at: 0.25, x: SWAY, rotation: 3 },
+    { at: 0.5 },
+    { at: 0.75, x: -SWAY, rotation: -3 },
+    { at: 1 },
+  ],
+};
 
 interface Props {
   /** Leads to where the step is done. */
@@ -19,6 +33,7 @@ interface Props {
 /** What the streamer thinks of: the current step of the quest. */
 export const QuestBubble = ({ onRedirect, onPressStamp }: Props) => {
   const { currentQuest, fetchingQuestInfo } = useQuest();
+  const wiggle = useLoop(WIGGLE);
   if (!currentQuest) return null;
 
   const redirect = () => {
@@ -33,28 +48,30 @@ export const QuestBubble = ({ onRedirect, onPressStamp }: Props) => {
 
   return (
     <FadeIn duration={1000} delay={500} rise={0.01 * SCREEN_HEIGHT} style={styles.place}>
-      <PressableOpacity onPress={redirect} style={styles.bubble}>
-        <Picture
-          source={bubblePictureOf(currentQuest)}
-          fit="contain"
-          style={StyleSheet.absoluteFill}
-        />
-        <View style={styles.task}>
-          <QuestImages
-            key={currentQuest.id}
-            questTaskImages={currentQuest.questTaskImages}
-            size={0.0675 * SCREEN_HEIGHT}
+      <Animated.View style={wiggle}>
+        <PressableOpacity onPress={redirect} style={styles.bubble}>
+          <Picture
+            source={bubblePictureOf(currentQuest)}
+            fit="contain"
+            style={StyleSheet.absoluteFill}
           />
-        </View>
-      </PressableOpacity>
-      <PressableOpacity hitSlop={8} onPress={onPressStamp} style={styles.stamp}>
-        <Picture
-          source={stampPictureOf(currentQuest)}
-          fit="contain"
-          style={StyleSheet.absoluteFill}
-        />
-        <QuestRewardItem currentQuest={currentQuest} width={REWARD} height={REWARD} />
-      </PressableOpacity>
+          <View style={styles.task}>
+            <QuestImages
+              key={currentQuest.id}
+              questTaskImages={currentQuest.questTaskImages}
+              size={0.0675 * SCREEN_HEIGHT}
+            />
+          </View>
+        </PressableOpacity>
+        <PressableOpacity hitSlop={8} onPress={onPressStamp} style={styles.stamp}>
+          <Picture
+            source={stampPictureOf(currentQuest)}
+            fit="contain"
+            style={StyleSheet.absoluteFill}
+          />
+          <QuestRewardItem currentQuest={currentQuest} width={REWARD} height={REWARD} />
+        </PressableOpacity>
+      </Animated.View>
     </FadeIn>
   );
 };

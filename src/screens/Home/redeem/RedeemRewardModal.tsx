@@ -14,7 +14,7 @@ import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { PictureButton } from '../../../kit/widgets/PictureButton';
 import { Picture } from '../../../platform/pictures';
-import { useBeat } from '../../../platform/useBeat';
+import { Glow } from '../../../play/reward/Glow';
 import { CARD_HEIGHT, CARD_WIDTH } from './presentCard';
 
 interface Props {
@@ -50,8 +50,8 @@ export const RedeemRewardModal = ({ userRedeem, onRedeemSuccess, onFail }: Props
   return (
     <FadeIn duration={300} style={styles.card}>
       <Picture source={ImageAssets.redeemPopUpBg} fit="contain" style={StyleSheet.absoluteFill} />
-      <View style={[styles.glow, useBeat(true, 2000, 1.06)]}>
-        <Picture source={ImageAssets.rewardEffect} style={StyleSheet.absoluteFill} />
+      <View style={styles.glow}>
+        <Glow />
       </View>
       <CfImage uri={imagePath} width={PICTURE} style={styles.picture} />
       <View style={styles.name}>

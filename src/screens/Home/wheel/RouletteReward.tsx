@@ -1,0 +1,36 @@
+import { Translator } from '../../../i18n/Translator';
+import { SCREEN_WIDTH } from '../../../kit/layout';
+import { addCommas } from '../../../kit/utils/addCommas';
+import { CfImage } from '../../../kit/widgets/CfImage';
+import { GetGem } from '../../../play/GetGem';
+import { GetMoney } from '../../../play/GetMoney';
+import { RewardReveal } from '../../../play/reward/RewardReveal';
+import { RouletteRewardType, type WheelPrize } from '../HomeAPI';
+
+const PICTURE = 0.48 * SCREEN_WIDTH;
+
+interface Props {
+  prize: WheelPrize;
+  onConfirm: () => void;
+}
+
+export const RouletteReward = ({ prize, onConfirm }: Props) => {
+  const { rewardType, amount, imagePath } = prize;
+  const isMoney = rewardType === RouletteRewardType.COIN;
+  const rewardAmount = addCommas(amount);
+  return (
+    <>
+      <RewardReveal
+        label={
+          isMoney
+            ? Translator.t('ReceiveRouletteReward', { amount: rewardAmount })
+            : Translator.t('ReceiveGemRouletteReward', { count: amount, rewardAmount })
+        }
+        onConfirm={onConfirm}
+      >
+        <CfImage uri={imagePath} width={PICTURE} style={{ width: PICTURE, height: PICTURE }} />
+      </RewardReveal>
+      {isMoney ? <GetMoney /> : <GetGem />}
+    </>
+  );
+};
