@@ -4,18 +4,24 @@ import { earnMoney, memory } from '../core/player';
 const TARGET = 3;
 const REWARD = 1000;
 
-const stampsOf = memory('globalMission', () => ({ plays: 0 }));
+/** No game is over sooner: whoever reports more often reports games that weren't played. */
+const SHORTEST_GAME = 15_000;
+
+const stampsOf = memory('globalMission', () => ({ plays: 0, last: 0 }));
 
 export const globalMission: Area = {
   path: '/globalMission',
   routes: [
     // Sent at the end of every game while the event runs. A full board is paid; the next play
     // begins a new one.
-    post('/personalMission', {}, ({ player, isOn }) => {
+    post('/personalMission', {}, ({ player, now, isOn }) => {
       if (!isOn('globalMission')) return { currentUserPersonalMission: null };
       const stamps = stampsOf(player);
-      stamps.plays = stamps.plays >= TARGET ? 1 : stamps.plays + 1;
-      if (stamps.plays === TARGET) earnMoney(player, REWARD);
+      if (now - stamps.last >= SHORTEST_GAME) {
+        stamps.last = now;
+        stamps.plays = stamps.plays >= TARGET ? 1 : stamps.plays + 1;
+        if (stamps.plays === TARGET) earnMoney(player, REWARD);
+      }
       return {
         currentUserPersonalMission: {
           playCount: stamps.plays,

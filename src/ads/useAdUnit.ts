@@ -20,6 +20,8 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
 
   const unit = useMemo(() => {
     let isOpen = true;
+    /** One ad at a time: a second press must neither end the first one nor pay for it. */
+    let isBusy = false;
     let stopListening = () => {};
 
     const isReady = async () => {
@@ -28,13 +30,18 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
       return ready;
     };
 
-    const display = () => {
+    const clearListener = () => {
       stopListening();
+      isBusy = false;
+    };
+
+    const goOn = (isWatched: boolean) => {
+      clearListener();
+      latest.current.place.onAdEnd(isWatched);
+    };
+
+    const show = () => {
       let isWatched = false;
-      const end = () => {
-        stopListening();
-        latest.current.place.onAdEnd(isWatched);
-      };
       const offs = [
         Ads.on(kind, 'paid', (revenue) => {
           reportAdImpression(kind, revenue, latest.current.place).catch(console.warn);
@@ -42,10 +49,10 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
         Ads.on(kind, 'reward', () => {
           isWatched = true;
         }),
-        Ads.on(kind, 'closed', end),
+        Ads.on(kind, 'closed', () => goOn(isWatched)),
         Ads.on(kind, 'displayFailed', () => {
           Ads.load(kind);
-          end();
+          goOn(false);
         }),
       ];
       stopListening = () => {
@@ -59,21 +66,27 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
     return {
       isReady,
       checkShowingAdPossible,
-      display,
+      display: () => {
+        if (isBusy) return;
+        isBusy = true;
+        show();
+      },
       /** An ad if there can be one, and `onAdEnd` in any case. */
       showOrGoOn: async (isPossible = checkShowingAdPossible) => {
+        if (isBusy) return;
+        isBusy = true;
         const showsAd = await isPossible();
         if (!isOpen) return;
-        if (showsAd) display();
-        else latest.current.place.onAdEnd(false);
+        if (showsAd) show();
+        else goOn(false);
       },
-      clearListener: () => stopListening(),
+      clearListener,
       open: () => {
         isOpen = true;
         isReady();
         return () => {
           isOpen = false;
-          stopListening();
+          clearListener();
         };
       },
     };
