@@ -7,9 +7,9 @@ import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { tell } from '../../kit/utils/tell';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
-import { Dialogs } from '../../platform/dialogs';
 import { Picture } from '../../platform/pictures';
 import { GetMoney } from '../../play/GetMoney';
 import type { DailyRewardResult } from '../Attendance/AttendanceAPI';
@@ -30,7 +30,7 @@ interface DayProps {
 const Day = ({ day, amount, tick, isToday }: DayProps) => (
   <PressableOpacity
     disabled={tick !== null}
-    onPress={() => Dialogs.show({ title: Translator.t('DailyRewardWarning') })}
+    onPress={() => tell(Translator.t('DailyRewardWarning'))}
     style={[styles.day, isToday && styles.today]}
   >
     <View style={styles.box}>

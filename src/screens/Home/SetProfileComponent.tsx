@@ -7,9 +7,9 @@ import { type PlainKey, Translator } from '../../i18n/Translator';
 import { useKeyboardHeight } from '../../kit/hooks/useKeyboardHeight';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { tell } from '../../kit/utils/tell';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
-import { Dialogs } from '../../platform/dialogs';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { NAMES_CHANGED, RENAMING_DAY } from '../../play/badge/EditProfile';
@@ -50,7 +50,7 @@ export const SetProfileComponent = ({ onClose }: { onClose: () => void }) => {
   const keyboard = useKeyboardHeight();
 
   const finish = () => {
-    Dialogs.show({ title: Translator.t('ChangeNameDoneMessage') });
+    tell(Translator.t('ChangeNameDoneMessage'));
     onClose();
   };
   const { checkShowingAdPossible, displayInterstitialAd } = useInterstitialAd({
@@ -64,11 +64,7 @@ export const SetProfileComponent = ({ onClose }: { onClose: () => void }) => {
 
   const change = async () => {
     if (!names.creatorName || !names.viewerName) {
-      return Dialogs.show({
-        title: Translator.t('InputViewerNameMessage'),
-        buttons: [{ text: Translator.t('Confirm') }],
-        onDismiss: () => {},
-      });
+      return tell(Translator.t('InputViewerNameMessage'));
     }
     setIsChanging(true);
     try {
@@ -77,7 +73,7 @@ export const SetProfileComponent = ({ onClose }: { onClose: () => void }) => {
       await getUserInfo().catch(console.warn);
     } catch (error) {
       console.warn('The names were not changed:', error);
-      return Dialogs.show({ title: Translator.t('RetryMessage') });
+      return tell(Translator.t('RetryMessage'));
     } finally {
       setIsChanging(false);
     }

@@ -4,7 +4,7 @@ import type { ChatLine } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
-import { Dialogs } from '../../platform/dialogs';
+import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
 import { codePushVersion } from '../../platform/settings';
 import { openingChat } from './openingChat';
@@ -43,7 +43,7 @@ export const useLive = () => {
       setStep(lines.length > 0 ? 'chat' : 'mission');
     } catch (error) {
       console.warn('The live start failed:', error);
-      Dialogs.show({ title: Translator.t('RetryMessage') });
+      tell(Translator.t('RetryMessage'));
     }
   };
 

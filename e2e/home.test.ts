@@ -1,0 +1,64 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchChromium } from './chromium.ts';
+import { openGame } from './game.ts';
+import { type Server, serve } from './serve.ts';
+
+let browser: Browser;
+let server: Server;
+
+beforeAll(async () => {
+  browser = await launchChromium();
+  server = await serve();
+});
+
+afterAll(async () => {
+  await browser.close();
+  await server.remove();
+});
+
+/** A new player who has taken the welcome presents. */
+const openHome = async () => {
+  const game = await openGame(browser, server.address);
+  for (const step of ['Get', 'Confirm', 'Get', 'Confirm']) {
+    await game.see(step);
+    // It has to come to rest first.
+    await game.pass(4000);
+    await game.press(step);
+  }
+  await game.pass(1500);
+  return game;
+};
+
+test('without a server Home says so and stays usable; with one, a live start leads to the kitchen', async () => {
+  const { page, press, see, until, errors } = await openHome();
+  await server.kill();
+  await press('Start LIVE');
+  await see('Please try again later.');
+  await press('Confirm');
+
+  await server.start();
+  await press('Start LIVE');
+  await press(page.locator('img[src*="makeCandy_en"]'));
+  await until('the kitchen', async () => (await page.getByText('Start LIVE').count()) === 0);
+  expect(errors).toEqual([]);
+});
+
+test('the pet plays when it is tapped, rides on a finger, and is set down again', async () => {
+  const { page, pass, until } = await openHome();
+  const shown = (motion: string) => async () =>
+    page.locator(`img[src*="pobbi-${motion}"]`).first().isVisible();
+  const [x, y] = [275, 480];
+
+  await page.mouse.click(x, y);
+  await until('it plays', async () => !(await shown('idle')()));
+  await until('it rests', shown('idle'));
+
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 150, { steps: 5 });
+  await until('it is picked up', shown('picked'));
+  await page.mouse.up();
+  await pass(500);
+  expect(await shown('idle')()).toBe(true);
+});
