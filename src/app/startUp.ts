@@ -20,6 +20,7 @@ export const chooseLanguage = async () => {
     const chinese = first.language === 'zh' ? CHINESE[first.country] : undefined;
     Translator.locale = chinese ?? (first.language || 'en');
   }
+  Device.setLanguage(Translator.locale);
 };
 
 export const startServices = async () => {

@@ -391,6 +391,8 @@ export interface Device {
   onMemoryWarning(listener: () => void): Off;
   vibrate(type: HapticType): void;
   copy(text: string): Promise<boolean>;
+  /** Tells the system what language the texts are in: it breaks lines and reads them aloud by it. */
+  setLanguage(locale: string): void;
   /** The system's page about the game. False where there is none. */
   openSettings(): boolean;
   restart(): void;

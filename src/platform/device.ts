@@ -53,6 +53,7 @@ export const Device: Contract.Device = {
     impactAsync(IMPACTS[type]).catch(() => {});
   },
   copy: (text) => setStringAsync(text).catch(() => false),
+  setLanguage() {},
   openSettings() {
     Linking.openSettings().catch(console.warn);
     return true;

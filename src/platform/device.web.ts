@@ -5,6 +5,9 @@ import { readLocale, timeZone, utcOffset } from './locale';
 
 const locales = () => (navigator.languages ?? [navigator.language]).map(readLocale);
 
+/** The game's own names for them. */
+const CHINESE: { [locale: string]: string } = { tw: 'zh-TW', cn: 'zh-CN' };
+
 const HEAVY = /heavy|rigid|long/i;
 
 const isOwnPage = (url: string) => new URL(url, location.href).origin === location.origin;
@@ -37,6 +40,9 @@ export const Device: Contract.Device = {
       () => true,
       () => false,
     ),
+  setLanguage(locale) {
+    document.documentElement.lang = CHINESE[locale] ?? locale;
+  },
   openSettings: () => false,
   restart: () => location.reload(),
   exit: () => location.reload(),

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0.018 * SCREEN_HEIGHT,
   },
   icon: { width: ICON, height: ICON },
-  email: { flex: 1, fontSize: 0.019 * SCREEN_HEIGHT, color: ThemeColors.coinBrown },
+  email: { flex: 1, minWidth: 0, fontSize: 0.019 * SCREEN_HEIGHT, color: ThemeColors.coinBrown },
   button: {
     paddingVertical: 0.007 * SCREEN_HEIGHT,
     paddingHorizontal: 0.013 * SCREEN_HEIGHT,
