@@ -42,7 +42,7 @@ export const StreamerRoom = ({
         />
       </View>
       <View style={[styles.desk, { top: deskTop }]}>
-        <Picture source={userDesk.desk.imagePath} style={StyleSheet.absoluteFill} />
+        <Picture source={userDesk.desk.imagePath} style={styles.deskPicture} />
         {pet}
         <View pointerEvents="none" style={styles.deskItem}>
           <Picture
@@ -67,6 +67,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: SCREEN_WIDTH,
     height: 0.42 * SCREEN_HEIGHT,
+  },
+  /** On a wide stage it grows downwards, so that its far edge stays where things stand. */
+  deskPicture: {
+    width: SCREEN_WIDTH,
+    height: Math.max(0.42 * SCREEN_HEIGHT, (SCREEN_WIDTH * 354.5) / 390),
   },
   deskItem: {
     position: 'absolute',

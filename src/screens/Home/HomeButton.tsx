@@ -39,7 +39,7 @@ export const HomeButton = ({
   <PressableOpacity onPress={onPress}>
     <Animated.View style={useBeat(isBeating, 1100)}>
       <Picture source={picture} fit="contain" style={styles.picture} />
-      <View style={styles.label}>
+      <View style={[styles.label, numOfLines > 1 && styles.longLabel]}>
         <StrokeText
           text={text}
           fontSize={isNarrow(text) ? 0.85 * fontSize : fontSize}
@@ -47,6 +47,7 @@ export const HomeButton = ({
           color={ThemeColors.coinBrown}
           strokeColor={ThemeColors.white}
           strokeWidth={0.004 * SCREEN_HEIGHT}
+          align="center"
           numberOfLines={numOfLines}
           width={numOfLines > 1 ? 1.5 * HOME_BUTTON_SIZE : undefined}
         />
@@ -65,4 +66,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  /** Its first line lies over the picture's foot, so that it takes no more room. */
+  longLabel: { justifyContent: 'flex-end' },
 });

@@ -17,6 +17,7 @@ import { Device } from '../../platform/device';
 import { Dialogs } from '../../platform/dialogs';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
+import { AdminNotice } from '../../play/AdminNotice';
 import { CoinDisplay } from '../../play/CoinDisplay';
 import { ProgressComponent } from '../../play/ProgressComponent';
 import { StreamerRoom } from '../../play/StreamerRoom';
@@ -33,6 +34,7 @@ import { StartRow } from './StartRow';
 import { useArrival } from './useArrival';
 import { useGiftOpening } from './useGiftOpening';
 import { useLive } from './useLive';
+import { useSeasons } from './useSeasons';
 import { EventRoulletButton } from './wheel/EventRoulletButton';
 
 /** The kitchen has faded in by then. */
@@ -74,6 +76,7 @@ export const HomeScreen = () => {
   useEffect(() => playBgm(), [playBgm]);
   useBackHandler(askToQuit);
   useGiftOpening();
+  useSeasons();
 
   const openFeature = ({ route, report }: Feature) => {
     report?.();
@@ -135,6 +138,7 @@ export const HomeScreen = () => {
         <QuestRewardsPopUp quest={quest} infoMode onClose={() => setIsQuestCardOpen(false)} />
       )}
       <HomePopups {...arrival} />
+      <AdminNotice />
     </View>
   );
 };
