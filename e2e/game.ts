@@ -81,3 +81,14 @@ export const openGame = async (
 
   return { page, pass, see, press, until, errors };
 };
+
+/** What greets a new player at Home. */
+export const takePresents = async ({ see, pass, press }: Game) => {
+  for (const step of ['Get', 'Confirm', 'Get', 'Confirm']) {
+    await see(step);
+    // It has to come to rest first.
+    await pass(4000);
+    await press(step);
+  }
+  await pass(1500);
+};

@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchChromium } from './chromium.ts';
-import { openGame } from './game.ts';
+import { openGame, takePresents } from './game.ts';
 import { type Server, serve } from './serve.ts';
 
 let browser: Browser;
@@ -20,13 +20,7 @@ afterAll(async () => {
 /** A new player who has taken the welcome presents. */
 const openHome = async () => {
   const game = await openGame(browser, server.address);
-  for (const step of ['Get', 'Confirm', 'Get', 'Confirm']) {
-    await game.see(step);
-    // It has to come to rest first.
-    await game.pass(4000);
-    await game.press(step);
-  }
-  await game.pass(1500);
+  await takePresents(game);
   return game;
 };
 

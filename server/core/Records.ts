@@ -10,12 +10,14 @@ export class Records {
 
   constructor(private readonly folder: string) {}
 
-  /** Undefined when there is none, or nothing that can be read. */
+  /** Undefined when there is none, or one that is damaged. */
   async read<Value>(name: string): Promise<Value | undefined> {
     let text: string;
     try {
       text = await readFile(this.file(name), 'utf8');
-    } catch {
+    } catch (error) {
+      // A player whose record can't be read for a moment must not be taken for a stranger.
+      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
       return undefined;
     }
     try {

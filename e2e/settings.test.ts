@@ -1,0 +1,56 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchChromium } from './chromium.ts';
+import { openGame, takePresents } from './game.ts';
+import { type Server, serve } from './serve.ts';
+
+let browser: Browser;
+let server: Server;
+
+beforeAll(async () => {
+  browser = await launchChromium();
+  server = await serve();
+});
+
+afterAll(async () => {
+  await browser.close();
+  await server.remove();
+});
+
+/** A player of another device, linked to the first test account. */
+const linkedPlayer = async () => {
+  const post = async (path: string, body: object, token = '') => {
+    const response = await fetch(server.address + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+      body: JSON.stringify(body),
+    });
+    return response.json();
+  };
+  const { loginToken } = await post('/user/signUp', { languageId: 3 });
+  const { identities } = await post('/testIdentities', { type: 'android' });
+  const [{ email, token }] = identities;
+  await post('/user/socialLogin', { type: 'android', token }, loginToken);
+  return { email, uid: String(loginToken).split('.')[0] };
+};
+
+test('a second device loads the game of an account, and then speaks another language', async () => {
+  const { email, uid } = await linkedPlayer();
+  const game = await openGame(browser, server.address);
+  const { page, press, see, errors } = game;
+  const openSettings = async () => {
+    await takePresents(game);
+    await press(page.locator('img[src*="/setting."]'));
+  };
+
+  await openSettings();
+  for (const step of ['Link account', 'Google', email, 'Load it']) await press(step);
+  await openSettings();
+  await see(`A${uid}`);
+  await see(email);
+
+  await press('Language');
+  await press('한국어');
+  await see('방송 시작');
+  expect(errors).toEqual([]);
+});
