@@ -15,6 +15,7 @@ const SUGAR: Place = [0.19, 0.21];
 const KETTLE: Place = [0.79, 0.21];
 const KNOB: Place = [0.48, 0.86];
 const EAT: Place = [0.5, 0.86];
+const STOP: Place = [0.5, 0.81];
 const SKEWERS = [0.15, 0.31, 0.47, 0.63, 0.79];
 
 const handOf = ({ page, pass }: Game) => {
@@ -40,15 +41,30 @@ const handOf = ({ page, pass }: Game) => {
   };
 };
 
-/** To the kitchen, through the first minute of the show. */
+/** To the kitchen, through the first minute of the show. What Home has to give is taken before. */
 export const startLive = async (game: Game): Promise<void> => {
   const { hold } = handOf(game);
-  await game.press('Start LIVE');
+  const start = game.page.getByText('Start LIVE');
+  const presents = game.page.getByText(/^(Get|Confirm)$/).first();
+  await game.see(start);
+  await game.until('the live start', async () => {
+    await game.press((await presents.isVisible()) ? presents : start);
+    await game.pass(1000);
+    return !(await start.isVisible());
+  });
   await game.until('the kitchen', async () => {
     await hold(KITCHEN, 50);
     return game.page.getByLabel('Mission').isVisible();
   });
   await game.pass(2000);
+};
+
+/** Chance decides where there is one between two steps. */
+const closeAd = async ({ page, pass }: Game) => {
+  const cross = page.getByLabel('Close');
+  if (!(await cross.isVisible())) return;
+  await cross.click();
+  await pass(100);
 };
 
 export const threadSkewer = async (game: Game, fruits = 3): Promise<void> => {
@@ -74,24 +90,28 @@ export const boilSyrup = async (game: Game): Promise<void> => {
     await drag(stir, 50);
     // Out of reach until the skewer shines.
     await hold(EAT, 50);
+    await closeAd(game);
     return game.page.getByText(CHAT_INVITATION).isVisible();
   });
 };
 
-/** Each skewer is pushed slowly through the mouth; what was out of reach is eaten in a second hold. */
+/** Each skewer is pushed slowly through the mouth. A short one is eaten up in one hold. */
 export const eatSkewers = async (game: Game): Promise<void> => {
   const { drag } = handOf(game);
-  for (const x of SKEWERS) {
-    for (let hold = 0; hold < 2; hold += 1) {
-      const pushes = Array.from({ length: 8 }, (_, i): Place => [0.48, 0.57 - 0.03 * i]);
-      await drag([[x, 0.65], ...pushes], 700);
-    }
-  }
+  const pushes = Array.from({ length: 6 }, (_, i): Place => [0.48, 0.56 - 0.025 * i]);
+  for (const x of SKEWERS) await drag([[x, 0.65], ...pushes], 600);
 };
 
-/** Without stopping the roulette. A new day is celebrated before Home comes back. */
+/** The roulette is stopped and its ad watched. A new day is celebrated before Home comes back. */
 export const takeResult = async (game: Game): Promise<void> => {
-  await game.press('200');
-  await game.press('Tap to continue');
-  await game.see('Start LIVE');
+  const { hold } = handOf(game);
+  await game.until('the reward', async () => {
+    await closeAd(game);
+    await hold(STOP, 50);
+    return game.page.getByText(/^Received/).isVisible();
+  });
+  await game.until('Home', async () => {
+    await hold(STOP, 50);
+    return game.page.getByText('Start LIVE').isVisible();
+  });
 };

@@ -41,7 +41,7 @@ export const SkewerPost = ({ fruitList, selectedTheme, contentStyle }: PostProps
           <View style={styles.skewer}>
             <Picture
               source={kitchen?.stick ?? ImageAssets.eatingStick}
-              fit="contain"
+              fit="fill"
               style={styles.stick}
             />
             {kitchen && <CfImage uri={kitchen.stickDeco} style={styles.deco} />}
