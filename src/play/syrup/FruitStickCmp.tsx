@@ -97,7 +97,6 @@ export const FruitStickCmp = ({
   return (
     <PlacedView
       ref={container}
-      pointerEvents={isActive && !isDone ? 'auto' : 'none'}
       at={{
         left: box.x - box.width / 2,
         top: box.y - box.height / 2,
@@ -109,6 +108,7 @@ export const FruitStickCmp = ({
         accessibilityLabel="Skewer"
         slideOn
         onTouchStart={({ x }) => {
+          if (!isActive || isDone) return false;
           setIsHeld(true);
           sugar.take(x);
           return true;

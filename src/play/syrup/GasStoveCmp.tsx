@@ -34,11 +34,10 @@ export const GasStoveCmp = ({ skin, step, onLight }: GasStoveCmpProps) => {
   return (
     <TouchView
       accessibilityLabel="Gas stove"
-      pointerEvents={isReady ? 'auto' : 'none'}
       slideOn
       onTouchStart={() => {
-        onLight();
-        return true;
+        if (isReady) onLight();
+        return isReady;
       }}
       style={styles.strip}
     >

@@ -64,11 +64,10 @@ export const Pourer = ({
       {isPouring && <Picture source={skin.stream} style={placeOf(stream)} />}
       <TouchView
         accessibilityLabel={label}
-        pointerEvents={isReady ? 'auto' : 'none'}
         slideOn
         onTouchStart={() => {
-          setIsHeld(true);
-          return true;
+          setIsHeld(isReady);
+          return isReady;
         }}
         onTouchEnd={() => setIsHeld(false)}
         style={placeOf(box)}

@@ -1,0 +1,39 @@
+import { act } from '@testing-library/react';
+import { vi } from 'vitest';
+import { toStage } from '../src/platform/stage';
+
+type Place = [x: number, y: number];
+
+const origin = toStage(0, 0);
+
+const STEP = 50;
+
+/** Time in the game, which draws itself anew after every step. Needs fake timers. */
+export const pass = async (ms: number) => {
+  for (let left = ms; left > 0; left -= STEP) {
+    await act(() => vi.advanceTimersByTimeAsync(Math.min(STEP, left)));
+  }
+};
+
+/** A finger on the stage that comes down on an element and keeps it. */
+export const touch = (element: Element) => {
+  document.elementsFromPoint = () => [element];
+  Element.prototype.setPointerCapture = () => {};
+  const point = (type: string, [x, y]: Place) => {
+    const event = new MouseEvent(type, { bubbles: true, button: 0 });
+    Object.assign(event, { pointerId: 1, pageX: x - origin.x, pageY: y - origin.y });
+    act(() => void element.dispatchEvent(event));
+  };
+  let at: Place = [0, 0];
+  point('pointerdown', at);
+  return {
+    move: async (...places: Place[]) => {
+      for (const place of places) {
+        at = place;
+        point('pointermove', at);
+        await pass(STEP);
+      }
+    },
+    lift: () => point('pointerup', at),
+  };
+};
