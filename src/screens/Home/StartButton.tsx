@@ -5,10 +5,13 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { useBeat } from '../../platform/useBeat';
+import { useLoop } from '../../platform/useLoop';
 
-/** One swelling, out and back. */
-export const SWELL = 900;
+/** The two buttons swell in turn: the second one half a round later. */
+const SWELL = {
+  duration: 1800,
+  steps: [{ at: 0 }, { at: 1 / 6, scaleX: 1.03, scaleY: 1.03 }, { at: 1 / 3 }, { at: 1 }],
+};
 
 interface StartButtonProps {
   picture: PictureSource;
@@ -19,15 +22,15 @@ interface StartButtonProps {
   fontSize: number;
   icon: PictureSource;
   iconStyle: object;
-  isSwelling: boolean;
+  isSecond?: boolean;
   onPress: () => unknown;
 }
 
 /** One of the two large buttons at Home's foot. */
 export const StartButton = (props: StartButtonProps) => {
-  const { height, ratio } = props;
+  const { height, ratio, isSecond } = props;
   return (
-    <Animated.View style={useBeat(props.isSwelling, SWELL, 1.03)}>
+    <Animated.View style={useLoop({ ...SWELL, delay: isSecond ? 900 : 0 })}>
       <PressableOpacity
         onPress={props.onPress}
         style={[styles.button, { height, width: height * ratio }]}
