@@ -35,11 +35,15 @@ export const Device: Contract.Device = {
   vibrate(kind) {
     navigator.vibrate?.(HEAVY.test(kind) ? 30 : 12);
   },
-  copy: (text) =>
-    navigator.clipboard.writeText(text).then(
-      () => true,
-      () => false,
-    ),
+  async copy(text) {
+    try {
+      // Pages that don't come over https have no clipboard.
+      await navigator.clipboard.writeText(text);
+      return true;
+    } catch {
+      return false;
+    }
+  },
   setLanguage(locale) {
     document.documentElement.lang = CHINESE[locale] ?? locale;
   },

@@ -1,4 +1,5 @@
-import { useLayoutEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useLayoutEffect } from 'react';
 import { useBackHandler } from './useBackHandler';
 import { useFadeInAnimation } from './useFadeInAnimation';
 
@@ -23,7 +24,10 @@ export const useBackdrop = ({
     onPressBack?.();
     setIsVisible(false);
   };
+  const navigation = useContext(NavigationContext);
   useBackHandler(() => {
+    // It may have come up after another screen was opened above its own.
+    if (navigation?.isFocused() === false) return false;
     close();
     return true;
   }, isVisible);
