@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchChromium } from './chromium.ts';
 import { openGame } from './game.ts';
 import { type Server, serve } from './serve.ts';
+import { takePresents } from './takePresents.ts';
 
 let browser: Browser;
 let server: Server;
@@ -18,7 +19,9 @@ afterAll(async () => {
 });
 
 test('the first draw of the day is free, and its ticket is scratched with the mouse', async () => {
-  const { page, press, see, pass, errors } = await openGame(browser, server.address);
+  const game = await openGame(browser, server.address);
+  const { page, press, see, pass, errors } = game;
+  await takePresents(game);
   await press('Shop');
   await press('(5/5)');
   await see('Scratch the ticket!');
@@ -33,6 +36,6 @@ test('the first draw of the day is free, and its ticket is scratched with the mo
   const gems = await see(page.getByText(/^\+ \d+ Gem$/));
   const won = Number((await gems.textContent())?.replace(/\D/g, ''));
   await see('(4/5)');
-  await see(page.getByText(String(10 + won), { exact: true }).filter({ visible: true }));
+  await see(page.getByText(String(15 + won), { exact: true }).filter({ visible: true }));
   expect(errors).toEqual([]);
 });

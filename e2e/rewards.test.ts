@@ -1,0 +1,57 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchChromium } from './chromium.ts';
+import { openGame } from './game.ts';
+import { type Server, serve } from './serve.ts';
+import { takePresents } from './takePresents.ts';
+
+let browser: Browser;
+let server: Server;
+
+beforeAll(async () => {
+  browser = await launchChromium();
+  server = await serve();
+});
+
+afterAll(async () => {
+  await browser.close();
+  await server.remove();
+});
+
+/** A show on the server, as the game would report it. */
+const playShow = async () => {
+  const token = localStorage.getItem('uidToken');
+  const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
+  await fetch('/user/chatV2?targetIdList[]=2', { headers });
+  const body = JSON.stringify({ stageId: 1, fruitIdList: [1, 2], coinAmount: 200 });
+  await fetch('/user/eatingComplete', { method: 'POST', headers, body });
+};
+
+test('presents and a quest reward are paid once, as the server counts them', async () => {
+  const game = await openGame(browser, server.address);
+  const { page, see, press, pass, until, errors } = game;
+  const money = async () =>
+    Number(
+      (await (await see(page.getByText(/^\d,\d{3}$/).first())).textContent())?.replace(',', ''),
+    );
+  await takePresents(game);
+  expect(await money()).toBe(4500);
+
+  await page.evaluate(playShow);
+  await page.reload();
+  const bubble = page.locator('[src*="rewardRegularSpeechBubble"]');
+  await see(bubble);
+  const before = await money();
+  await pass(2000);
+  await press(bubble);
+  await press(page.locator('button:enabled', { hasText: 'Confirm' }));
+  await until('the payment', async () => (await money()) === before + 500);
+  await press(page.locator('[src*="questCloseButton"]'));
+
+  await page.reload();
+  await see('Start LIVE');
+  await pass(2000);
+  expect(await money()).toBe(before + 500);
+  expect(await bubble.isVisible()).toBe(false);
+  expect(errors).toEqual([]);
+});
