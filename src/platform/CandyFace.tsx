@@ -11,6 +11,7 @@ const COLORS = {
   red: { rim: '#6E1024', lip: '#A91232', face: 'linear-gradient(#EE6C77, #CB2446)' },
   purple: { rim: '#563089', lip: '#7C49CC', face: 'linear-gradient(#CBB8F1, #A583E6)' },
   blue: { rim: '#1F4E96', lip: '#2F78CF', face: 'linear-gradient(#9CD2FF, #4FA3F2)' },
+  green: { rim: '#2F6B22', lip: '#4E9A35', face: 'linear-gradient(#A4E07E, #6CC24A)' },
   dark: { rim: '#2B2430', lip: '#3A3240', face: 'linear-gradient(#6A6072, #4A4152)' },
   grey: { rim: '#7C6C70', lip: '#9A8A8D', face: 'linear-gradient(#D3C8C8, #B9ACAD)' },
 };

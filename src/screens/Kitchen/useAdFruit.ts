@@ -4,6 +4,9 @@ import { useWatchedReward } from '../../ads/useWatchedReward';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { Translator } from '../../i18n/Translator';
 import { tell } from '../../kit/utils/tell';
+import { Ads } from '../../platform/ads';
+
+const tellLater = () => tell(Translator.t('RetryMessage'));
 
 /** Lends a fruit for this visit to whoever watches an ad to its end. */
 export const useAdFruit = (ownFruit: (fruitId: number) => void) => {
@@ -15,10 +18,13 @@ export const useAdFruit = (ownFruit: (fruitId: number) => void) => {
     ad_type: 'reward',
     counters: SHOW_COUNTERS,
     onReward: () => ownFruit(wanted.current),
-    onMiss: () => tell(Translator.t('RetryMessage')),
+    onMiss: tellLater,
   });
-  return (fruit: KitchenFruit) => {
+  return async (fruit: KitchenFruit) => {
     wanted.current = fruit.id;
-    return watchAd();
+    if (await Ads.isReady('rewarded')) return watchAd();
+    // Players without ads, who would get it at once elsewhere, wait for one here too.
+    Ads.load('rewarded');
+    tellLater();
   };
 };
