@@ -1,7 +1,7 @@
 /** One skewer from the first fruit to the last bite, played as a player would. */
 import type { Game } from './game.ts';
 
-const CHAT_INVITATION = 'Send a chat to the subscriber!';
+export const CHAT_INVITATION = 'Send a chat to the subscriber!';
 
 type Place = [x: number, y: number];
 

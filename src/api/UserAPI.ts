@@ -130,7 +130,7 @@ class UserAPIHandler extends BaseAPI {
   }
 
   /** `statusCode` 512: the player's own gift; 513: already eaten; any other: a gift to eat. */
-  getDeepLinkFruit<Fruit>(body: { gifticonId: number }) {
+  getDeepLinkFruit<Fruit>(body: { gifticonId: string }) {
     return this.post<{ statusCode: number; fruitList: Fruit[] }>({
       endPoint: '/getDeepLinkFruit',
       body,

@@ -4,9 +4,12 @@ import { whenHome } from '../kit/navigation';
 import type { Off } from '../platform/contract';
 import { Links } from '../platform/links';
 
-/** "eatting/42", "eatting/gifticonId/42" or "?gifticonId=42". Anybody can make up such a link. */
+/**
+ * "eatting/42", "eatting/gifticonId/42" or "?gifticonId=42". Anybody can make up such a link: what
+ * is no number gets its message where the gift would be opened.
+ */
 export const giftIn = (url: string) =>
-  /(?:eatting\/|gifticonId[/=])(\d{1,15})(?!\d)/.exec(url)?.[1];
+  /(?:gifticonId[/=]|eatting\/(?!gifticonId))([^/?&#]*)/.exec(url)?.[1];
 
 /**
  * Hands a gift link on when Home is on top, which opens it. Held back until then: a show that is
@@ -19,7 +22,7 @@ export const useGiftLinks = () => {
     let stopWaiting: Off = () => {};
     const stopListening = Links.onOpen((url) => {
       const gift = giftIn(url);
-      if (!gift) return;
+      if (gift === undefined) return;
       stopWaiting();
       stopWaiting = whenHome(() => {
         setDeepLink(`gifticonId=${gift}`);

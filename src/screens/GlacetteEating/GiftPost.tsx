@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   frame: { position: 'absolute', top: -9 * unit, ...POST },
   channel: {
     position: 'absolute',
-    top: -6.7 * unit,
+    top: -7.3 * unit,
     left: 7.8 * unit,
     fontSize: 2.5 * unit,
     color: ThemeColors.coinBrown,
@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
   stick: { position: 'absolute', top: 18 * unit },
   likes: {
     position: 'absolute',
-    top: 36 * unit,
-    left: 3 * unit,
+    top: 39.3 * unit,
+    left: 1.6 * unit,
     fontSize: 2.3 * unit,
     color: ThemeColors.darkGray,
   },

@@ -1,5 +1,3 @@
-/** The gift's number in a link, in either of its two forms: 1 to 15 digits. */
-export const giftIdOf = (link: string): number | undefined => {
-  const id = /gifticonId[/=](\d{1,15})(?!\d)/.exec(link)?.[1];
-  return Number(id) || undefined;
-};
+/** The gift that a waiting link names: 1 to 15 digits, or nothing that can be opened. */
+export const giftIdOf = (link: string): string | undefined =>
+  /^gifticonId=(\d{1,15})$/.exec(link)?.[1];

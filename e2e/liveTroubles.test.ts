@@ -1,0 +1,90 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchChromium } from './chromium.ts';
+import { openGame } from './game.ts';
+import { type Server, serve } from './serve.ts';
+import { CHAT_INVITATION, eatSkewers } from './skewerLoop.ts';
+
+let browser: Browser;
+let server: Server;
+
+beforeAll(async () => {
+  browser = await launchChromium();
+  server = await serve();
+});
+
+afterAll(async () => {
+  await browser.close();
+  await server.remove();
+});
+
+/** As the player that this page belongs to. */
+const ask = (page: Page, path: string, body?: object) =>
+  page.evaluate(
+    async ([path, body]) => {
+      const answer = await fetch(path, {
+        method: body ? 'POST' : 'GET',
+        headers: {
+          Authorization: `Bearer ${localStorage.getItem('uidToken')}`,
+          'Content-Type': 'application/json',
+        },
+        body: body && JSON.stringify(body),
+      });
+      return answer.json();
+    },
+    [path, body] as const,
+  );
+
+test('a show without chat, sounds and ads, whose report is lost, is paid once all the same', async () => {
+  const game = await openGame(browser, `${server.address}/?gifticonId=1`);
+  const { page, press, see, pass, until } = game;
+  await page.evaluate(() => Object.assign(globalThis, { __ads: 'none' }));
+  for (const lost of ['**/chatV2*', '**/*.mp3', '**/eatingComplete']) {
+    await page.route(lost, (route) => route.abort());
+  }
+  await see(CHAT_INVITATION);
+  await pass(3500);
+  await page.mouse.click(195, 480);
+  await pass(2000);
+
+  const skip = page.getByText('200', { exact: true }).last();
+  await until('the result', async () => {
+    await eatSkewers(game);
+    return skip.isVisible();
+  });
+  await press(skip);
+  await press('Try again');
+  await press('Go home');
+  await see('Start LIVE');
+  expect((await ask(page, '/user/userInfo')).userInfo.userCoin.amount).toBe(3000);
+
+  await page.unroute('**/eatingComplete');
+  for (const _ of [1, 2]) {
+    await page.reload();
+    await see('Start LIVE');
+    await see('Day 2');
+    await see('3,200');
+  }
+});
+
+test('a gift is eaten once, and whoever comes too late is told so', async () => {
+  const friend = await openGame(browser, server.address);
+  await friend.see('Start LIVE');
+  const { gifticonId } = await ask(friend.page, '/user/makeDeepLinkFruit', {
+    fruitIdList: [1, 2, 1],
+    offsetHour: 0,
+  });
+  const open = (id: string) => openGame(browser, `${server.address}/?gifticonId=${id}`);
+  await (await open(gifticonId)).see(CHAT_INVITATION);
+
+  for (const [id, message] of [
+    [gifticonId, /has been opened/],
+    ['99999', /error/],
+    ['banana', /error/],
+  ]) {
+    const late = await open(id);
+    await late.see(late.page.getByText(message).first());
+    await late.press('Confirm');
+    await late.see('Start LIVE');
+  }
+});
