@@ -99,6 +99,8 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     const isSeated = this.bottomY >= this.stick.fruitMoverBottomY;
     if (this.status === FruitMoverStatus.Sticked && isSeated) this.land();
     super.update(dt);
+    // However fast it falls, it is never seen inside the fruit below.
+    if (this.isFalling) this.y = Math.min(this.y, this.stick.fruitMoverBottomY - this.height / 2);
     this.hang(dt);
   }
 
@@ -123,7 +125,6 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     this.speed = 0;
     this.status = FruitMoverStatus.Completed;
     stick.cmpRef?.hideRotationArea();
-    this.cmpRef?.showStickEnterEffect();
     this.cmpRef?.stopStickEnterSound();
     stick.moveUpDistance = this.y - stick.tipY;
     this.distanceFromStickCenter = stick.y - this.y;

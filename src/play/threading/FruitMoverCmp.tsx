@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
 import type { KitchenFruit } from '../../api/KitchenInfo';
-import { timing } from '../../kit/animate';
+import { spring, timing } from '../../kit/animate';
 import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useProgress } from '../../kit/hooks/useProgress';
@@ -33,8 +33,7 @@ export const FruitMoverCmp = ({
   const { progress: finished, start: startFinish } = useProgress({ duration });
   const { progress: picked, start: startPick } = useProgress({ duration: 200 });
   const { progress: entered, start: startEnter } = useProgress({ duration: 100 });
-  const { progress: bounced, start: startBounce } = useProgress({ duration: 320 });
-  const bounce = useAnimatedValue(0);
+  const squash = useAnimatedValue(0);
   const lean = useAnimatedValue(0);
 
   useImperativeHandle(ref, () => {
@@ -58,8 +57,8 @@ export const FruitMoverCmp = ({
         startEnter();
       },
       showBounce: (strength) => {
-        bounce.setValue(strength);
-        startBounce();
+        squash.setValue(strength);
+        spring(squash, { toValue: 0, speed: 16, bounciness: 18 }).start();
       },
       showMoveUpAnim: () => {
         setFinish(finishMove(fruitMover));
@@ -77,11 +76,9 @@ export const FruitMoverCmp = ({
     startPick,
     startEnter,
     startFinish,
-    startBounce,
-    bounce,
+    squash,
   ]);
 
-  const squash = Animated.multiply(bounce, between(bounced, [0, 1, -0.4, 0.2, 0]));
   const motion = {
     transform: [
       { translateX: between(finished, [0, finish.x]) },

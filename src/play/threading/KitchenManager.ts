@@ -159,8 +159,9 @@ export class KitchenManager {
   }
 
   private advance(mover: FruitMover) {
+    void checkAndTriggerHaptic('impactHeavy');
     // The blow runs down the skewer and dies away.
-    [0.2, 0.1, 0.05].forEach((strength, below) => {
+    [0.28, 0.13, 0.06].forEach((strength, below) => {
       this.fruitMovers[this.currentMoverIdx - below]?.cmpRef?.showBounce(strength);
     });
     this.currentMoverIdx += 1;
