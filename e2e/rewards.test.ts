@@ -1,9 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchChromium } from './chromium.ts';
-import { openGame } from './game.ts';
+import { openGame, takePresents } from './game.ts';
 import { type Server, serve } from './serve.ts';
-import { takePresents } from './takePresents.ts';
 
 let browser: Browser;
 let server: Server;
