@@ -4,10 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Translator } from '../../i18n/Translator';
 import { Picture } from '../../platform/pictures';
 import { useMouseScroll } from '../../platform/useMouseScroll';
-import { useBackHandler } from '../hooks/useBackHandler';
 import { ImageAssets } from '../ImageAssets';
 import { SCREEN_HEIGHT } from '../layout';
-import { useGo } from '../navigation';
 import { BackButton } from './BackButton';
 import { StrokeText } from './StrokeText';
 
@@ -20,17 +18,12 @@ interface PicnicPageProps {
   children: ReactNode;
 }
 
-/** Cards on a checked cloth that scroll away under a lace curtain. The back key leaves it. */
+/** Cards on a checked cloth that scroll away under a lace curtain. */
 export const PicnicPage = ({ title, keyboard = 0, list, children }: PicnicPageProps) => {
   const own = useRef<ScrollView>(null);
   const page = list ?? own;
-  const go = useGo();
   const bar = BAR + Math.max(useSafeAreaInsets().top, 12);
   useMouseScroll(page, { vertical: true });
-  useBackHandler(() => {
-    go.back();
-    return true;
-  });
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { GemDrawInfo } from '../../api/StampEventAPI';
 import { Translator } from '../../i18n/Translator';
+import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useGo } from '../../kit/navigation';
 import { type DrawLook, LuckyDraw } from '../../play/lottery/LuckyDraw';
 
@@ -22,6 +23,10 @@ const LOOK: DrawLook = {
 export const GemDrawScreen = () => {
   const { gemDraw } = useRoute().params as { gemDraw: GemDrawInfo };
   const go = useGo();
+  useBackHandler(() => {
+    go.back();
+    return true;
+  });
   const prizes = [...gemDraw.stampEvent.stampEventRewards].sort((a, b) => b.amount - a.amount);
   return (
     <LuckyDraw
