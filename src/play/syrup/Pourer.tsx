@@ -25,7 +25,7 @@ interface PourerProps {
 
 const TILT_TIME = 300;
 
-/** The sugar and the kettle. Held, it tilts, and then it pours until it is let go or taken away. */
+/** The sugar and the kettle. Held, it tilts, and then it pours until it is let go or has done its part. */
 export const Pourer = ({
   label,
   box,
@@ -38,17 +38,18 @@ export const Pourer = ({
 }: PourerProps) => {
   const [isHeld, setIsHeld] = useState(false);
   const [isPouring, setIsPouring] = useState(false);
+  const isTilted = isReady && isHeld;
   const beat = useBeat(isReady && !isHeld, 500);
-  const tilt = useGlide(isHeld, { duration: TILT_TIME, backDuration: 100 });
+  const tilt = useGlide(isTilted, { duration: TILT_TIME, backDuration: 100 });
 
   useEffect(() => {
-    if (!isHeld) return;
+    if (!isTilted) return;
     const timer = setTimeout(() => setIsPouring(true), TILT_TIME);
     return () => {
       clearTimeout(timer);
       setIsPouring(false);
     };
-  }, [isHeld]);
+  }, [isTilted]);
 
   const on = useLatest({ onPour, onStop });
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useSounds } from '../../kit/hooks/useSounds';
 import { useSoundWhile } from '../../kit/hooks/useSoundWhile';
+import { Fade } from '../../kit/widgets/Fade';
 import { Picture } from '../../platform/pictures';
 import { GasStoveCmp } from './GasStoveCmp';
 import { KETTLE, POT, placeOf, SUGAR_PACK, SUGAR_STREAM, WATER_STREAM } from './layout';
@@ -31,19 +32,19 @@ export const SyrupTools = ({ skin, syrup }: SyrupToolsProps) => {
   return (
     <>
       <Picture source={skin.potBody} fit="contain" style={placeOf(POT)} />
-      {step === Sugar && (
+      <Fade isShown={step === Sugar} duration={200}>
         <Pourer
           label="Sugar"
           box={SUGAR_PACK}
           stream={SUGAR_STREAM}
           skin={skin.sugarPack}
           sound={sounds.sugar}
-          isReady
+          isReady={step === Sugar}
           onPour={() => sugarWaterStack.sugarGoUp()}
           onStop={() => sugarWaterStack.stop()}
         />
-      )}
-      {step <= Water && (
+      </Fade>
+      <Fade isShown={step <= Water} duration={200}>
         <Pourer
           label="Kettle"
           box={KETTLE}
@@ -54,7 +55,7 @@ export const SyrupTools = ({ skin, syrup }: SyrupToolsProps) => {
           onPour={() => sugarWaterStack.waterGoUp()}
           onStop={() => sugarWaterStack.stop()}
         />
-      )}
+      </Fade>
       <PotFilling
         ref={(cmp) => sugarWaterStack.setCmp(cmp)}
         skin={skin}

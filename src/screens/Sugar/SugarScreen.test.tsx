@@ -34,6 +34,11 @@ const hold = async (label: string, ms: number) => {
   await pass(200);
 };
 
+const helpShown = () => {
+  const helps = document.querySelectorAll<HTMLImageElement>('img[src*="_help_text"]');
+  return [...helps].find(({ style }) => style.opacity === '1')?.src;
+};
+
 const isCoated = () => document.querySelectorAll('[src*="candied"]').length;
 
 it('leads from the sugar to the show, each step opening the next', async () => {
@@ -57,9 +62,9 @@ it('leads from the sugar to the show, each step opening the next', async () => {
   await hold('Kettle', 3000);
   await hold('Sugar', 1500);
   await hold('Sugar', 2000);
-  expect(screen.queryByLabelText('Sugar')).toBeNull();
+  expect(helpShown()).toContain('water');
   await hold('Kettle', 2500);
-  expect(screen.queryByLabelText('Kettle')).toBeNull();
+  expect(helpShown()).toContain('gas');
   await hold('Gas stove', 50);
   await pass(4000);
 
