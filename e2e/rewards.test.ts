@@ -1,21 +1,8 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchChromium } from './chromium.ts';
-import { openGame, takePresents } from './game.ts';
-import { type Server, serve } from './serve.ts';
+import { expect, test } from 'vitest';
+import { takePresents } from './game.ts';
+import { setUp } from './setUp.ts';
 
-let browser: Browser;
-let server: Server;
-
-beforeAll(async () => {
-  browser = await launchChromium();
-  server = await serve();
-});
-
-afterAll(async () => {
-  await browser.close();
-  await server.remove();
-});
+const server = setUp();
 
 /** A show on the server, as the game would report it. */
 const playShow = async () => {
@@ -27,7 +14,7 @@ const playShow = async () => {
 };
 
 test('presents and a quest reward are paid once, as the server counts them', async () => {
-  const game = await openGame(browser, server.address);
+  const game = await server.open();
   const { page, see, press, pass, until, errors } = game;
   const money = async () =>
     Number(

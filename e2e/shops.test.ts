@@ -1,24 +1,11 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchChromium } from './chromium.ts';
-import { openGame, takePresents } from './game.ts';
-import { type Server, serve } from './serve.ts';
+import { expect, test } from 'vitest';
+import { takePresents } from './game.ts';
+import { setUp } from './setUp.ts';
 
-let browser: Browser;
-let server: Server;
-
-beforeAll(async () => {
-  browser = await launchChromium();
-  server = await serve();
-});
-
-afterAll(async () => {
-  await browser.close();
-  await server.remove();
-});
+const server = setUp();
 
 test('the first draw of the day is free, and its ticket gives way to the mouse', async () => {
-  const game = await openGame(browser, server.address);
+  const game = await server.open();
   await takePresents(game);
   const { page, press, see, errors } = game;
   await press('Shop');

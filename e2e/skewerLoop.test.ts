@@ -1,22 +1,9 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchChromium } from './chromium.ts';
-import { type Game, openGame } from './game.ts';
-import { type Server, serve } from './serve.ts';
+import { expect, test } from 'vitest';
+import type { Game } from './game.ts';
+import { setUp } from './setUp.ts';
 import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from './skewerLoop.ts';
 
-let browser: Browser;
-let server: Server;
-
-beforeAll(async () => {
-  browser = await launchChromium();
-  server = await serve();
-});
-
-afterAll(async () => {
-  await browser.close();
-  await server.remove();
-});
+const server = setUp();
 
 const moneyOnServer = ({ page }: Game) =>
   page.evaluate(async () => {
@@ -26,7 +13,7 @@ const moneyOnServer = ({ page }: Game) =>
   });
 
 test('a new player makes a skewer, eats it live and wakes up on day 2 with the money', async () => {
-  const game = await openGame(browser, server.address);
+  const game = await server.open();
   await game.see('Day 1');
   await startLive(game);
   await threadSkewer(game);

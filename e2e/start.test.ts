@@ -1,24 +1,10 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchChromium } from './chromium.ts';
-import { openGame } from './game.ts';
-import { type Server, serve } from './serve.ts';
+import { expect, test } from 'vitest';
+import { setUp } from './setUp.ts';
 
-let browser: Browser;
-let server: Server;
-
-beforeAll(async () => {
-  browser = await launchChromium();
-  server = await serve();
-});
-
-afterAll(async () => {
-  await browser.close();
-  await server.remove();
-});
+const server = setUp();
 
 test('a new player reaches Home, and is known there the next time', async () => {
-  const { page, see, errors } = await openGame(browser, server.address);
+  const { page, see, errors } = await server.open();
   await see('Start LIVE');
   const token = await page.evaluate(() => localStorage.getItem('uidToken'));
   await server.kill();
@@ -30,7 +16,7 @@ test('a new player reaches Home, and is known there the next time', async () => 
 });
 
 test('without a server the game says so, and goes on when it is back', async () => {
-  const { page, see, press } = await openGame(browser, server.address);
+  const { page, see, press } = await server.open();
   await see('Start LIVE');
   await page.route('**/user/**', (route) => route.abort());
   await page.reload();
