@@ -63,22 +63,27 @@ const itemRecord = (player: Player, { kind, thing }: Offer): ShopItemInfo => {
   };
 };
 
-const shopOf = memory('shop', () => ({ seenTabs: [] as number[] }));
+const shopOf = memory('shop', () => ({ seenNews: [] as string[] }));
+
+/** The new things of a list that the player has neither seen nor got. */
+const newsOf = (player: Player, offers: Offer[]): string[] =>
+  offers
+    .filter(({ kind, thing }) => thing.tag === 'new' && !owns(player, kind, thing.id))
+    .map(({ kind, thing }) => `${kind} ${thing.id}`)
+    .filter((name) => !shopOf(player).seenNews.includes(name));
 
 /** What is to be had, and what the player has: presents can't be bought, but they can be put on. */
 export const shelf = (player: Player, tabId: number): ShopItemInfo[] => {
-  const shop = shopOf(player);
-  if (!shop.seenTabs.includes(tabId)) shop.seenTabs.push(tabId);
-  return listOf(tabId)
-    .filter(({ kind, thing }) => !thing.reward || owns(player, kind, thing.id))
-    .map((offer) => itemRecord(player, offer));
+  const offers = listOf(tabId).filter(
+    ({ kind, thing }) => !thing.reward || owns(player, kind, thing.id),
+  );
+  shopOf(player).seenNews.push(...newsOf(player, offers));
+  return offers.map((offer) => itemRecord(player, offer));
 };
 
-/** Tabs with something new, until the player has looked at them. */
+/** Tabs with something new that the player hasn't looked at. */
 export const newTabs = (player: Player): ShopTabNewInfo => {
-  const isNew = (tabId: number) =>
-    !shopOf(player).seenTabs.includes(tabId) &&
-    listOf(tabId).some(({ kind, thing }) => thing.tag === 'new' && !owns(player, kind, thing.id));
+  const isNew = (tabId: number) => newsOf(player, listOf(tabId)).length > 0;
   return {
     gem: isNew(GEM),
     trending: isNew(TRENDING),
