@@ -17,6 +17,7 @@ export enum FruitMoverStatus {
 
 export interface FruitMoverHandle extends ViewHandle {
   showPickedFruit(kitchenFruit: KitchenFruit): void;
+  /** It shrinks to nothing where it was let go. */
   hidePickedFruit(): void;
   rotateFruit(): void;
   cancelRotate(): void;
@@ -81,13 +82,7 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
   cancel() {
     this.status = FruitMoverStatus.Ready;
     this.kitchenFruit = null;
-    this.x = 0;
-    this.y = 0;
-    this.swing = 0;
-    this.width = 0;
-    this.height = 0;
     this.cmpRef?.hidePickedFruit();
-    this.cmpRef?.cancelRotate();
   }
 
   goDown() {

@@ -79,16 +79,6 @@ export class KitchenManager {
     this.lastTouch = touch;
   }
 
-  /** The tests look at where the fruit has been until now; only then it follows the finger. */
-  private follow(kitchenFruit: KitchenFruit, touch: Point) {
-    const mover = this.getHeldMover(kitchenFruit);
-    if (!mover) return;
-    if (this.isInRotationArea(mover)) this.turnUpright(mover);
-    else if (mover.status === Rotated) this.leaveRotationArea(mover);
-    if (mover.status === Sticked) this.tick(mover);
-    mover.moveFruit(touch);
-  }
-
   dropFruit(kitchenFruit: KitchenFruit) {
     const mover = this.getHeldMover(kitchenFruit);
     if (!mover) return;
@@ -118,6 +108,16 @@ export class KitchenManager {
   private getHeldMover(kitchenFruit: KitchenFruit) {
     const mover = this.getCurrentMover();
     return mover?.kitchenFruit === kitchenFruit && !mover.isFalling ? mover : undefined;
+  }
+
+  /** The tests look at where the fruit has been until now; only then it follows the finger. */
+  private follow(kitchenFruit: KitchenFruit, touch: Point) {
+    const mover = this.getHeldMover(kitchenFruit);
+    if (!mover) return;
+    if (this.isInRotationArea(mover)) this.turnUpright(mover);
+    else if (mover.status === Rotated) this.leaveRotationArea(mover);
+    if (mover.status === Sticked) this.tick(mover);
+    mover.moveFruit(touch);
   }
 
   private isInRotationArea(mover: FruitMover) {

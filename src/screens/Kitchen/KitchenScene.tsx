@@ -70,16 +70,16 @@ export const KitchenScene = ({
     if (userInfo.userStage.stageId === 1) goOn();
     else void adBreak(goOn);
   };
-  const { kitchenManager, step, finish, fruitList, nextButton } = useThreading(leave);
+  const { kitchenManager, step, finish, fruitListRef, nextButtonRef } = useThreading(leave);
   const touches = useFruitTouches(kitchenManager, {
     onBuy: setFruitToPurchase,
     onWatchAd: useAdFruit(ownFruit),
   });
 
-  // A fruit must be there in the frame in which it is picked.
+  // What a pick shows must be there in the same frame.
   useEffect(() => {
     const owned = kitchenFruits.filter((fruit) => fruit.owned);
-    void Pictures.preload(owned.map((fruit) => fruit.normalImage));
+    void Pictures.preload([ImageAssets.stickUpperArea, ...owned.map((fruit) => fruit.normalImage)]);
   }, [kitchenFruits]);
 
   useBackHandler(() => {
@@ -97,7 +97,7 @@ export const KitchenScene = ({
         <CoinDisplay style={{ marginTop: 0.01 * SCREEN_HEIGHT }} />
       </View>
       <FruitList
-        ref={fruitList}
+        ref={fruitListRef}
         fruits={kitchenFruits}
         top={0.25 * SCREEN_HEIGHT}
         width={FRUIT_LIST_WIDTH}
@@ -118,7 +118,7 @@ export const KitchenScene = ({
         />
       ))}
       <NextButtonCmp
-        ref={nextButton}
+        ref={nextButtonRef}
         active={nextButtonActive ?? ImageAssets.kitchenNextButtonActive}
         inactive={nextButtonInactive ?? ImageAssets.kitchenNextButtonInactive}
         onPressNextButton={finish}

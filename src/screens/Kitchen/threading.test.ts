@@ -98,7 +98,7 @@ describe('a drag', () => {
     kitchen.pickUpFruit(fruit, finger(0, 0.5 * H));
     for (const [x = 0, y = 0] of way) kitchen.moveFruit(fruit, finger(x * W, y * H));
     kitchen.dropFruit(fruit);
-    expect(movers[0]).toMatchObject({ status: Ready, kitchenFruit: null, width: 0 });
+    expect(movers[0]).toMatchObject({ status: Ready, kitchenFruit: null });
   });
 
   it('belongs to one finger: a second one neither takes a fruit nor moves the first', () => {

@@ -19,15 +19,15 @@ const PAUSES = { [ShowCompletedStick]: 800, [ShowCompletedEffect]: 800, [GoToSug
 
 /** The stick from the first fruit until it leaves the kitchen, which happens once. */
 export const useThreading = (onLeave: (fruitList: KitchenFruit[]) => void) => {
-  const fruitList = useRef<FruitListHandle>(null);
-  const nextButton = useRef<NextButtonHandle>(null);
+  const fruitListRef = useRef<FruitListHandle>(null);
+  const nextButtonRef = useRef<NextButtonHandle>(null);
   const [step, setStep] = useState(MakingFruitStick);
   const finish = () => setStep((now) => Math.max(now, ShowCompletedStick));
   const [kitchenManager] = useState(() => {
     const stick = new Stick(THREADING);
     const movers = Array.from({ length: NUM_OF_FRUIT_MOVER }, () => new FruitMover(stick));
     return new KitchenManager(stick, movers, {
-      enoughFruits: () => nextButton.current?.activateButton(),
+      enoughFruits: () => nextButtonRef.current?.activateButton(),
       noSpaceInStick: finish,
     });
   });
@@ -47,8 +47,8 @@ export const useThreading = (onLeave: (fruitList: KitchenFruit[]) => void) => {
       kitchenManager.end();
       kitchenManager.moveUpFruitMovers();
       kitchenManager.stick.cmpRef?.startMoveLeftAnim();
-      fruitList.current?.startHideAnim();
-      nextButton.current?.startHideAnim();
+      fruitListRef.current?.startHideAnim();
+      nextButtonRef.current?.startHideAnim();
     }
     const goOn = () => {
       if (step === GoToSugarScreen) leave.current(kitchenManager.fruitList);
@@ -58,5 +58,5 @@ export const useThreading = (onLeave: (fruitList: KitchenFruit[]) => void) => {
     return () => clearTimeout(timer);
   }, [step, kitchenManager, leave]);
 
-  return { kitchenManager, step, finish, fruitList, nextButton };
+  return { kitchenManager, step, finish, fruitListRef, nextButtonRef };
 };
