@@ -13,6 +13,8 @@ const rest = async (browser: Browser, address: string, particles: string) => {
     json.userInfo.userBackground.background.effectImages = particles;
     await route.fulfill({ response, json });
   });
+  // The presents of a new player would lie over the room.
+  await page.route('**/promoCode/redeem', (route) => route.fulfill({ json: [] }));
   await page.goto(address);
   await page.getByText('Start LIVE').waitFor();
   await page.waitForTimeout(2000);
