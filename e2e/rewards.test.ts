@@ -32,7 +32,18 @@ test('presents and a quest reward are paid once, as the server counts them', asy
   await press(bubble);
   await press(page.locator('button:enabled', { hasText: 'Confirm' }));
   await until('the payment', async () => (await money()) === before + 500);
+
+  // Until the server names the next step, the paid one must not be offered again.
+  let answer = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/quest/?*', (route) => slow.then(() => route.continue()));
   await press(page.locator('[src*="questCloseButton"]'));
+  await pass(2000);
+  expect(await bubble.isVisible()).toBe(false);
+  answer();
+  await see(page.locator('[src*="fruit-banana"]').first());
 
   await page.reload();
   await see('Start LIVE');

@@ -5,7 +5,7 @@ import { ThemeColors } from '../ThemeColors';
 import { LocalizedText } from './LocalizedText';
 import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';
 
-export interface PictureButtonProps extends Omit<PressableOpacityProps, 'children'> {
+interface PictureButtonProps extends Omit<PressableOpacityProps, 'children'> {
   /** A blank button. */
   source: PictureSource;
   text: string;

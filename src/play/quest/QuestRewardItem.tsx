@@ -5,7 +5,7 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { Picture } from '../../platform/pictures';
 import { pictureOf, thingIn } from '../reward/decorRecord';
 
-export const moneyPictureOf = (amount: number) => {
+const moneyPictureOf = (amount: number) => {
   if (amount < 1000) return ImageAssets.questMoneyLevel1;
   return amount < 2000 ? ImageAssets.questMoneyLevel2 : ImageAssets.questMoneyLevel3;
 };

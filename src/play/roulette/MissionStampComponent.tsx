@@ -17,7 +17,7 @@ export const STRAWBERRY = `${PICTURES}/stamp_strawberry_4.png`;
 const MOST = 0.1 * SCREEN_HEIGHT;
 
 /** The side of a slot: from four on they stand in several rows. */
-export const slotSize = (slots: number) =>
+const slotSize = (slots: number) =>
   Math.min((0.2 * SCREEN_HEIGHT) / (slots >= 4 ? slots / 1.4 : slots), MOST);
 
 interface Props {

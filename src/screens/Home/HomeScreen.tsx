@@ -102,7 +102,7 @@ export const HomeScreen = () => {
     <View style={styles.home}>
       <StreamerRoom isLive={isLive} />
       {!isLive && <FeatureButtons openFeature={openFeature} />}
-      {!isLive && arrival.popup !== 'questReward' && (
+      {!isLive && arrival.popup !== 'questReward' && !arrival.isQuestPaid && (
         <QuestBubble
           onRedirect={arrival.resumeQuestReward ?? redirect}
           onPressStamp={() => setIsQuestCardOpen(true)}

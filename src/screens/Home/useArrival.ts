@@ -3,6 +3,7 @@ import { UserQuestStatus } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { nextPopup, type Popup } from './nextPopup';
+import type { EndedReward } from './quest/QuestBubbleOverlays';
 import { useDailyReward } from './useDailyReward';
 import { useMiniMartOffer } from './useMiniMartOffer';
 
@@ -13,8 +14,9 @@ export const useArrival = (isBusy: boolean) => {
   const [present] = auth.userRedeemList;
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const isQuestDone = currentUserQuestStatus === UserQuestStatus.READY_TO_RECEIVE;
-  /** The step whose reward the player takes another time. */
-  const [putOffQuest, setPutOffQuest] = useState<number>();
+  const [lastReward, setLastReward] = useState<EndedReward>();
+  /** Until the server names the next step, the current one is that of the last reward. */
+  const lastEnd = currentQuest?.id === lastReward?.taskId ? lastReward : undefined;
   const [readNotice, setReadNotice] = useState(0);
   const { daily, dailyRewardResult, closeDaily } = useDailyReward();
   const { source, closeOffer } = useMiniMartOffer();
@@ -28,7 +30,7 @@ export const useArrival = (isBusy: boolean) => {
     daily,
     redeems: auth.userRedeemList.length,
     offersSubscription: auth.isSubscribeModalVisible && auth.canReceiveYoutubeReward,
-    isQuestDone: isQuestDone && currentQuest?.id !== putOffQuest,
+    isQuestDone: isQuestDone && !lastEnd,
   });
   return {
     popup: paying ?? next,
@@ -45,11 +47,12 @@ export const useArrival = (isBusy: boolean) => {
       auth.setUserRedeemList((waiting) => waiting.filter((one) => one !== present));
     },
     closeSubscription: () => auth.setIsSubscribeModalVisible(false),
-    endQuestReward: (isPutOff: boolean) => {
+    endQuestReward: (end: EndedReward) => {
       setPaying(null);
-      setPutOffQuest(isPutOff ? currentQuest?.id : undefined);
+      setLastReward(end);
     },
+    isQuestPaid: lastEnd?.isPaid ?? false,
     /** The reward that was put off is wanted now. */
-    resumeQuestReward: isQuestDone ? () => setPutOffQuest(undefined) : undefined,
+    resumeQuestReward: isQuestDone ? () => setLastReward(undefined) : undefined,
   };
 };

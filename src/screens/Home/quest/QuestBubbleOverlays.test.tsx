@@ -77,7 +77,7 @@ it('pays once, stamps the card, and can be closed when the stamp has been seen',
   await pass(1000);
   fireEvent.click(picture('questCloseButton') as Element);
   await pass(10);
-  expect(onEnd).toHaveBeenCalledWith(false);
+  expect(onEnd).toHaveBeenCalledWith({ taskId: 7, isPaid: true });
 });
 
 it('pays nothing when the server refuses, and lets the player go', async () => {
@@ -90,7 +90,7 @@ it('pays nothing when the server refuses, and lets the player go', async () => {
   act(() => {
     Back.press();
   });
-  expect(onEnd).toHaveBeenCalledWith(true);
+  expect(onEnd).toHaveBeenCalledWith({ taskId: 7, isPaid: false });
 });
 
 it('shows a new pet its certificate before the stamp', async () => {

@@ -15,11 +15,16 @@ import { QuestRewardsPopUp } from './QuestRewardsPopUp';
 
 type Step = 'bubble' | 'reveal' | 'paying' | 'adoption' | 'stamping';
 
+export interface EndedReward {
+  taskId: number;
+  /** Else the reward still waits. */
+  isPaid: boolean;
+}
+
 interface Props {
   /** From now on the pop-up has to stay, whatever the server says of the quest. */
   onBegin: () => void;
-  /** `isPutOff`: the reward still waits. */
-  onEnd: (isPutOff: boolean) => void;
+  onEnd: (end: EndedReward) => void;
 }
 
 /** How a step's reward is taken: bubble, reveal, payment, a pet's certificate, and the stamp. */
@@ -51,9 +56,9 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
     setStep(currentQuestAdoptionInfo ? 'adoption' : 'stamping');
   };
 
-  const end = (isPutOff: boolean) => {
+  const end = (isPaid: boolean) => {
     getUserInfo().catch(console.warn);
-    onEnd(isPutOff);
+    onEnd({ taskId: currentQuest.id, isPaid });
   };
 
   if (step === 'bubble') {
@@ -64,7 +69,7 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
           onBegin();
           setStep('reveal');
         }}
-        onPutOff={hasFailed ? () => end(true) : undefined}
+        onPutOff={hasFailed ? () => end(false) : undefined}
       />
     );
   }
@@ -81,7 +86,7 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
     );
   }
   if (step === 'stamping') {
-    return <QuestRewardsPopUp quest={quest} infoMode={false} onClose={() => end(false)} />;
+    return <QuestRewardsPopUp quest={quest} infoMode={false} onClose={() => end(true)} />;
   }
   return (
     <Overlay isVisible setIsVisible={() => {}} lockBackdropPress isFollowing>
