@@ -55,7 +55,7 @@ export interface ChatComponentProps {
 export const ChatComponentV2 = memo(
   ({ chatList, onChatEnd, setShowMoney, settings = LIVE_CHAT }: ChatComponentProps) => {
     const { setUserCoinAmount } = useAuth();
-    const [lines, setLines] = useState<ChatLine[]>([]);
+    const [lines, setLines] = useState<(ChatLine & { number: number })[]>([]);
     const [shown, setShown] = useState({ first: 0, last: -1 });
     const lift = useAnimatedValue(0);
     const latest = useLatest({ onChatEnd, setShowMoney, settings, lines });
@@ -86,7 +86,10 @@ export const ChatComponentV2 = memo(
 
     useEffect(() => {
       Pictures.preload(chatList.map(({ profileImagePath }) => profileImagePath));
-      setLines((held) => [...held, ...chatList]);
+      setLines((held) => [
+        ...held,
+        ...chatList.map((line, i) => ({ ...line, number: held.length + i })),
+      ]);
       reveal.add(chatList.length);
     }, [chatList, reveal]);
 
@@ -101,16 +104,16 @@ export const ChatComponentV2 = memo(
     return (
       <View pointerEvents="none" style={styles.panel}>
         <Animated.View style={{ transform: [{ translateY: lift }] }}>
-          {lines.slice(0, shown.last + 1).map((line, i) => {
-            // A line that has faded out keeps its place for one more line, to fade in peace.
-            if (i < shown.first - 1) return null;
-            const key = `${i}`;
-            return (
-              <View key={key} style={[styles.line, { top: HEIGHT + PITCH * i }]}>
-                <ChatRow line={line} text={settings.textOf(line)} isShown={i >= shown.first} />
-              </View>
-            );
-          })}
+          {/* A line stays for one more line after its time, to fade in peace. */}
+          {lines.slice(Math.max(0, shown.first - 1), shown.last + 1).map((line) => (
+            <View key={line.number} style={[styles.line, { top: HEIGHT + PITCH * line.number }]}>
+              <ChatRow
+                line={line}
+                text={settings.textOf(line)}
+                isShown={line.number >= shown.first}
+              />
+            </View>
+          ))}
         </Animated.View>
       </View>
     );

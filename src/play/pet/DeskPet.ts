@@ -17,7 +17,8 @@ export interface DeskPetActions {
 
 /** What a finger does to the pet: a touch makes it play, an upward drag picks it up. */
 export class DeskPet {
-  private from: Point = { x: 0, y: 0 };
+  /** Where the finger came down. */
+  private from?: Point;
   private playing?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -27,11 +28,15 @@ export class DeskPet {
     private state = PetMotionType.Default,
   ) {}
 
-  touchStart(at: Point) {
+  /** False for a second finger. */
+  touchStart(at: Point): boolean {
+    if (this.from) return false;
     this.from = at;
+    return true;
   }
 
   touchMove(at: Point) {
+    if (!this.from) return;
     const dx = at.x - this.from.x;
     const dy = at.y - this.from.y;
     if (this.state !== PetMotionType.Picked) {
@@ -44,15 +49,17 @@ export class DeskPet {
   }
 
   touchEnd() {
+    this.from = undefined;
     if (this.state === PetMotionType.Picked) {
       this.state = PetMotionType.Default;
       this.actions.current.drop();
     } else if (this.state === PetMotionType.Default) {
       this.state = PetMotionType.Tap;
+      const duration = this.actions.current.tap() ?? TAP_DURATION;
       this.playing = setTimeout(() => {
         this.state = PetMotionType.Default;
         this.actions.current.rest();
-      }, this.actions.current.tap() ?? TAP_DURATION);
+      }, duration);
     }
   }
 

@@ -62,6 +62,14 @@ export const Pet = (props: PetProps) => {
   };
   const rest = () => show(userPetEntity?.currentAfterEatingImageRef);
 
+  const fedPictures = new Set(
+    motions.filter(({ type }) => type === AfterEatingImage).map(({ id }) => id),
+  );
+  const moveOf = (type: PetMotionType) => {
+    if (type === Picked) return popUp.style;
+    return type === Default ? landing.style : props.petActiveAnimStyle;
+  };
+
   const inHand = first(Picked) ?? idle;
   const actions = useLatest<DeskPetActions>({
     tap: () => {
@@ -117,11 +125,7 @@ export const Pet = (props: PetProps) => {
     shineImageRef: viewOf(Shine),
     beforeEatingImageRef: viewOf(BeforeEating),
     eatingImageRef: viewOf(Eating),
-    afterEatingImageMapRef: new Map(
-      motions
-        .filter(({ type }) => type === AfterEatingImage)
-        .flatMap(({ id }) => [...views].filter(([key]) => key === id)),
-    ),
+    afterEatingImageMapRef: new Map([...views].filter(([id]) => fedPictures.has(id))),
     fireEatingSound: (food) => {
       const sound = convenienceFoods?.[food]?.eatingSound;
       if (sound) playSound(sound);
@@ -137,10 +141,7 @@ export const Pet = (props: PetProps) => {
           key={motion.id}
           motion={motion}
           at={{ ...boxOf(motion), opacity: motion.type === initialMotionType ? 1 : 0 }}
-          animStyle={
-            { [Default]: landing.style, [Picked]: popUp.style }[motion.type as number] ??
-            props.petActiveAnimStyle
-          }
+          animStyle={moveOf(motion.type)}
           ref={(view) => {
             if (view) views.set(motion.id, view);
             else views.delete(motion.id);
@@ -150,10 +151,7 @@ export const Pet = (props: PetProps) => {
       {!props.disableTouch && (
         <TouchView
           style={StyleSheet.absoluteFill}
-          onTouchStart={(at) => {
-            pet.touchStart(at);
-            return true;
-          }}
+          onTouchStart={(at) => pet.touchStart(at)}
           onTouchMove={(at) => pet.touchMove(at)}
           onTouchEnd={() => pet.touchEnd()}
         />
