@@ -38,10 +38,10 @@ test('presents and a quest reward are paid once, as the server counts them', asy
   const slow = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  await page.route('**/quest/?*', (route) => slow.then(() => route.continue()));
+  await page.route(/\/quest\/\?/, (route) => slow.then(() => route.continue()));
   await press(page.locator('[src*="questCloseButton"]'));
   await pass(2000);
-  expect(await bubble.isVisible()).toBe(false);
+  expect(await bubble.or(page.locator('[src*="questPopUp"]')).isVisible()).toBe(false);
   answer();
   await see(page.locator('[src*="fruit-banana"]').first());
 
