@@ -17,7 +17,7 @@ import { transition } from '../platform/transition';
  *
  *     declare module '../../kit/navigation' {
  *       interface RouteParameters {
- *         Kitchen: { isInterstitialShown?: boolean } | undefined;
+ *         Sugar: { fruitList: readonly KitchenFruit[]; selectedTheme: GlacetteTheme | null };
  *       }
  *     }
  *

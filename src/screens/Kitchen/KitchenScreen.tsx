@@ -8,8 +8,7 @@ import { useKitchenTheme } from './useKitchenTheme';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
-    /** `isInterstitialShown`: an ad lies over the kitchen when it opens. */
-    Kitchen: { isInterstitialShown?: boolean } | undefined;
+    Kitchen: undefined;
   }
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
+import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import type { FruitListHandle } from '../../play/fruits/FruitList';
 import { FruitMover } from '../../play/threading/FruitMover';
 import { KitchenManager } from '../../play/threading/KitchenManager';
@@ -14,14 +15,13 @@ const NUM_OF_FRUIT_MOVER = 10;
 
 const { MakingFruitStick, ShowCompletedStick, ShowCompletedEffect, GoToSugarScreen } = KitchenStep;
 
-/** When each step of the end begins, after the one before it. */
-const PAUSES = { [ShowCompletedStick]: 800, [ShowCompletedEffect]: 800, [GoToSugarScreen]: 200 };
+const TIMES = { [ShowCompletedStick]: 800, [ShowCompletedEffect]: 1000 };
 
 /** The stick from the first fruit until it leaves the kitchen, which happens once. */
 export const useThreading = (onLeave: (fruitList: KitchenFruit[]) => void) => {
   const fruitListRef = useRef<FruitListHandle>(null);
   const nextButtonRef = useRef<NextButtonHandle>(null);
-  const [step, setStep] = useState(MakingFruitStick);
+  const [step, setStep] = useTimedSteps<KitchenStep>(MakingFruitStick, TIMES);
   const finish = () => setStep((now) => Math.max(now, ShowCompletedStick));
   const [kitchenManager] = useState(() => {
     const stick = new Stick(THREADING);
@@ -42,20 +42,13 @@ export const useThreading = (onLeave: (fruitList: KitchenFruit[]) => void) => {
 
   const leave = useLatest(onLeave);
   useEffect(() => {
-    if (step === MakingFruitStick) return;
-    if (step === ShowCompletedStick) {
-      kitchenManager.end();
-      kitchenManager.moveUpFruitMovers();
-      kitchenManager.stick.cmpRef?.startMoveLeftAnim();
-      fruitListRef.current?.startHideAnim();
-      nextButtonRef.current?.startHideAnim();
-    }
-    const goOn = () => {
-      if (step === GoToSugarScreen) leave.current(kitchenManager.fruitList);
-      else setStep(step + 1);
-    };
-    const timer = setTimeout(goOn, PAUSES[step]);
-    return () => clearTimeout(timer);
+    if (step === GoToSugarScreen) leave.current(kitchenManager.fruitList);
+    if (step !== ShowCompletedStick) return;
+    kitchenManager.end();
+    kitchenManager.moveUpFruitMovers();
+    kitchenManager.stick.cmpRef?.startMoveLeftAnim();
+    fruitListRef.current?.startHideAnim();
+    nextButtonRef.current?.startHideAnim();
   }, [step, kitchenManager, leave]);
 
   return { kitchenManager, step, finish, fruitListRef, nextButtonRef };

@@ -6,10 +6,11 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { useLatest } from '../../kit/hooks/useLatest';
+import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { type RouteParameters, useGo } from '../../kit/navigation';
 import { Fade } from '../../kit/widgets/Fade';
-import { Picture } from '../../platform/pictures';
+import { Picture, Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { FRUIT_STICK_ROTATE_DURATION, FruitStickCmp } from '../../play/syrup/FruitStickCmp';
 import { SyrupStep } from '../../play/syrup/SyrupStep';
@@ -44,7 +45,7 @@ enum Ending {
   Complete,
 }
 
-const PAUSES: Partial<Record<Ending, number>> = {
+const ENDING_TIMES = {
   [Ending.Coated]: 100,
   [Ending.Turning]: FRUIT_STICK_ROTATE_DURATION,
 };
@@ -55,15 +56,13 @@ export const SugarScreen = () => {
   const go = useGo();
   const [skin] = useState(() => skinOf(selectedTheme));
   const syrup = useSyrup(skin);
-  const [ending, setEnding] = useState(Ending.None);
+  const [ending, setEnding] = useTimedSteps<Ending>(Ending.None, ENDING_TIMES);
   useBlockBackNavigation();
 
+  // A fruit that is coated shines at once.
   useEffect(() => {
-    const pause = PAUSES[ending];
-    if (pause === undefined) return;
-    const timer = setTimeout(() => setEnding(ending + 1), pause);
-    return () => clearTimeout(timer);
-  }, [ending]);
+    void Pictures.preload(fruitList.map((fruit) => fruit.sugarCoatedImage));
+  }, [fruitList]);
 
   const adBreak = useLatest(useAdBreak('sugar', SUGAR_AD));
   useEffect(() => {
