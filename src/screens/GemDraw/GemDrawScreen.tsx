@@ -1,5 +1,7 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { GemDrawInfo } from '../../api/StampEventAPI';
+import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useGo } from '../../kit/navigation';
@@ -22,11 +24,19 @@ const LOOK: DrawLook = {
 /** The free draw of the currency shop. */
 export const GemDrawScreen = () => {
   const { gemDraw } = useRoute().params as { gemDraw: GemDrawInfo };
+  const { getUserInfo } = useAuth();
   const go = useGo();
   useBackHandler(() => {
     go.back();
     return true;
   });
+  // The prize is the player's, also when the ticket was left before it was scratched.
+  useEffect(
+    () => () => {
+      getUserInfo().catch(({ message }: Error) => console.warn(message));
+    },
+    [getUserInfo],
+  );
   const prizes = [...gemDraw.stampEvent.stampEventRewards].sort((a, b) => b.amount - a.amount);
   return (
     <LuckyDraw
