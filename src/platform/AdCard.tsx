@@ -31,8 +31,10 @@ export const loadAdCard = (number: number): Promise<void> => {
 export interface AdCardProps {
   /** Each number has its own picture. */
   number: number;
-  /** Seconds until it has been watched; the cross appears in their place. */
+  /** Until it has been watched. */
   secondsLeft: number;
+  /** Not in the first moment, in which a finger may still be on its way to the game. */
+  canClose: boolean;
   onClose: () => void;
 }
 
@@ -54,7 +56,7 @@ const useBobbing = () => {
     bobbing.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 };
 
-export const AdCard = ({ number, secondsLeft, onClose }: AdCardProps) => {
+export const AdCard = ({ number, secondsLeft, canClose, onClose }: AdCardProps) => {
   const { place, hero, things } = offerOf(number);
   const bob = useBobbing();
 
@@ -87,21 +89,24 @@ export const AdCard = ({ number, secondsLeft, onClose }: AdCardProps) => {
         <Picture source={images[hero]} fit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Picture source={images.adIcon} fit="contain" style={styles.badge} />
-      {secondsLeft > 0 ? (
-        <View style={[styles.corner, styles.counter]}>
-          <Text style={styles.seconds}>{secondsLeft}</Text>
-        </View>
-      ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={12 * unit}
-          style={styles.corner}
-          onPress={onClose}
-        >
-          <Picture source={images.hotSpringClose} fit="contain" style={StyleSheet.absoluteFill} />
-        </Pressable>
-      )}
+      <View style={styles.corner}>
+        {secondsLeft > 0 && (
+          <View style={[styles.round, styles.counter]}>
+            <Text style={styles.seconds}>{secondsLeft}</Text>
+          </View>
+        )}
+        {canClose && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            hitSlop={12 * unit}
+            style={styles.round}
+            onPress={onClose}
+          >
+            <Picture source={images.hotSpringClose} fit="contain" style={StyleSheet.absoluteFill} />
+          </Pressable>
+        )}
+      </View>
     </View>
   );
 };
@@ -137,9 +142,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 18 * unit,
     top: 46 * unit,
-    width: 46 * unit,
-    height: 46 * unit,
+    flexDirection: 'row',
+    gap: 14 * unit,
   },
+  round: { width: 46 * unit, height: 46 * unit },
   counter: {
     alignItems: 'center',
     justifyContent: 'center',

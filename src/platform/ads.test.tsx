@@ -37,13 +37,22 @@ const loadAndShow = async (kind: AdKind) => {
   act(() => Ads.show(kind));
 };
 
+it('can be closed early, and was not watched then', async () => {
+  render(<AdLayer />);
+  await loadAndShow('rewarded');
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  await pass(1000);
+  fireEvent.click(screen.getByLabelText('Close'));
+  await pass(3000);
+  expect(heard).toEqual(['loaded', 'displayed', 'paid', 'closed']);
+});
+
 it.each([
   ['interstitial', ['loaded', 'displayed', 'paid', 'closed']],
   ['rewarded', ['loaded', 'displayed', 'paid', 'reward', 'closed']],
 ] as const)('closes an %s ad once, after it has been watched', async (kind, events) => {
   render(<AdLayer />);
   await loadAndShow(kind);
-  expect(screen.queryByLabelText('Close')).toBeNull();
   await pass(3000);
   const cross = screen.getByLabelText('Close');
   fireEvent.click(cross);

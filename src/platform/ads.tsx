@@ -28,7 +28,8 @@ const ready = new Set<Contract.AdKind>();
 const changes = new Listeners();
 let layers = 0;
 let showing: { kind: Contract.AdKind; number: number } | null = null;
-let shown = 0;
+/** Begins anywhere, or every start of the game would bring the same ad first. */
+let shown = Math.floor(Math.random() * 100);
 
 const setShowing = (next: typeof showing) => {
   showing = next;
@@ -82,7 +83,14 @@ const Show = ({ kind, number }: NonNullable<typeof showing>) => {
 
   useEffect(() => Back.handle(() => true), []);
 
-  return <AdCard number={number} secondsLeft={secondsLeft} onClose={close} />;
+  return (
+    <AdCard
+      number={number}
+      secondsLeft={secondsLeft}
+      canClose={secondsLeft < SECONDS}
+      onClose={close}
+    />
+  );
 };
 
 /** Mounted inside the stage, above the screens. */

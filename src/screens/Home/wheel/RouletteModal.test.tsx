@@ -79,12 +79,14 @@ it('turns after the ad, and pays when it stands still', async () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-it('pays nothing when the ad fails, and can be closed then', async () => {
+it.each(['fails', 'is closed too soon'])('pays nothing when the ad %s', async (trouble) => {
   const draw = vi.spyOn(HomeAPI, 'receiveRouletteReward');
   const { onClose } = await open();
-  vi.stubGlobal('__ads', 'broken');
+  if (trouble === 'fails') vi.stubGlobal('__ads', 'broken');
   fireEvent.click(screen.getByText(/Watch ADs/));
   await pass(10);
+  await pass(1000);
+  if (trouble === 'is closed too soon') fireEvent.click(screen.getByLabelText('Close'));
   fireEvent.click(screen.getByText('Confirm'));
   Back.press();
   expect(onClose).toHaveBeenCalledTimes(1);
