@@ -1,4 +1,5 @@
 import type { Browser, Locator, Page } from 'playwright-core';
+import type { UserInfoAnswer } from '../src/api/records.ts';
 
 export const PHONE = { width: 390, height: 844 };
 export const WIDE = { width: 1280, height: 800 };
@@ -13,6 +14,10 @@ export interface Game {
   press(what: string | Locator): Promise<void>;
   /** Lets time pass until the condition holds. `what` names it for people. */
   until(what: string, holds: () => Promise<boolean>): Promise<void>;
+  /** Asks the server as this player, past the game. With a `body` it is a POST. */
+  ask<Answer>(path: string, body?: object): Promise<Answer>;
+  /** What the player has, as the server counts it. */
+  moneyOnServer(): Promise<number>;
   /** What went wrong on the page, as the browser reports it. */
   errors: string[];
 }
@@ -36,7 +41,10 @@ export const openGame = async (
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
-  await page.clock.install();
+  const now = Date.now();
+  await page.clock.install({ time: now });
+  // Installed alone, it would go on by itself.
+  await page.clock.pauseAt(now + 1);
   await page.goto(address);
 
   const pass = async (ms: number) => {
@@ -79,10 +87,31 @@ export const openGame = async (
     await pass(STEP);
   };
 
-  return { page, pass, see, press, until, errors };
+  const ask = <Answer>(path: string, body?: object): Promise<Answer> =>
+    page.evaluate(
+      async ([path, body]) => {
+        const answer = await fetch(path, {
+          method: body ? 'POST' : 'GET',
+          headers: {
+            Authorization: `Bearer ${localStorage.getItem('uidToken')}`,
+            'Content-Type': 'application/json',
+          },
+          body: body && JSON.stringify(body),
+        });
+        return answer.json();
+      },
+      [path, body] as const,
+    );
+
+  const moneyOnServer = async () => {
+    const { userInfo } = await ask<UserInfoAnswer>('/user/userInfo');
+    return userInfo.userCoin.amount;
+  };
+
+  return { page, pass, see, press, until, ask, moneyOnServer, errors };
 };
 
-/** What greets a new player at Home. */
+/** Takes what greets a new player at Home, and lies over its buttons until then. */
 export const takePresents = async ({ see, pass, press }: Game) => {
   for (const step of ['Get', 'Confirm', 'Get', 'Confirm']) {
     await see(step);

@@ -1,18 +1,10 @@
 import { expect, test } from 'vitest';
-import { takePresents } from './game.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
 
-/** A new player who has taken the welcome presents. */
-const openHome = async () => {
-  const game = await server.open();
-  await takePresents(game);
-  return game;
-};
-
 test('without a server Home says so and stays usable; with one, a live start leads to the kitchen', async () => {
-  const { page, press, see, until, errors } = await openHome();
+  const { page, press, see, until, errors } = await server.openHome();
   await server.kill();
   await press('Start LIVE');
   await see('Please try again later.');
@@ -26,7 +18,7 @@ test('without a server Home says so and stays usable; with one, a live start lea
 });
 
 test('the pet plays when it is tapped, rides on a finger, and is set down again', async () => {
-  const { page, pass, until } = await openHome();
+  const { page, pass, until } = await server.openHome();
   const shown = (motion: string) => async () =>
     page.locator(`img[src*="pobbi-${motion}"]`).first().isVisible();
   const [x, y] = [275, 480];

@@ -1,29 +1,18 @@
 import { expect, test } from 'vitest';
-import { takePresents } from './game.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
 
-/** A show on the server, as the game would report it. */
-const playShow = async () => {
-  const token = localStorage.getItem('uidToken');
-  const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-  await fetch('/user/chatV2?targetIdList[]=2', { headers });
-  const body = JSON.stringify({ stageId: 1, fruitIdList: [1, 2], coinAmount: 200 });
-  await fetch('/user/eatingComplete', { method: 'POST', headers, body });
-};
-
 test('presents and a quest reward are paid once, as the server counts them', async () => {
-  const game = await server.open();
-  const { page, see, press, pass, until, errors } = game;
+  const { page, see, press, pass, until, ask, errors } = await server.openHome();
   const money = async () =>
     Number(
       (await (await see(page.getByText(/^\d,\d{3}$/).first())).textContent())?.replace(',', ''),
     );
-  await takePresents(game);
   expect(await money()).toBe(4500);
 
-  await page.evaluate(playShow);
+  await ask('/user/chatV2?targetIdList[]=2');
+  await ask('/user/eatingComplete', { stageId: 1, fruitIdList: [1, 2], coinAmount: 200 });
   await page.reload();
   const bubble = page.locator('[src*="rewardRegularSpeechBubble"]');
   await see(bubble);

@@ -23,16 +23,12 @@ const linkedPlayer = async () => {
 
 test('a second device loads the game of an account, and then speaks another language', async () => {
   const { email, uid } = await linkedPlayer();
-  const game = await server.open();
+  const game = await server.openHome();
   const { page, press, see, errors } = game;
-  const openSettings = async () => {
-    await takePresents(game);
-    await press(page.locator('img[src*="/setting."]'));
-  };
-
-  await openSettings();
-  for (const step of ['Link account', 'Google', email, 'Load it']) await press(step);
-  await openSettings();
+  const settings = page.locator('img[src*="/setting."]');
+  for (const step of [settings, 'Link account', 'Google', email, 'Load it']) await press(step);
+  await takePresents(game);
+  await press(settings);
   await see(`A${uid}`);
   await see(email);
 

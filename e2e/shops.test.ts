@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest';
-import { takePresents } from './game.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
 
 test('the first draw of the day is free, and its ticket gives way to the mouse', async () => {
-  const game = await server.open();
-  await takePresents(game);
-  const { page, press, see, errors } = game;
+  const { page, press, see, errors } = await server.openHome();
   await press('Shop');
   await press('(5/5)');
   await see('Scratch the ticket!');
