@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     borderColor: '#FA5D76',
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
-  hint: { flexShrink: 1, fontSize: 16, color: ThemeColors.gray },
+  hint: { flex: 1, fontSize: 16, color: ThemeColors.gray },
 });

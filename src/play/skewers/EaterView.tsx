@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
 import { spring, timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
@@ -24,6 +24,8 @@ export const EaterView = ({ eater, body, ref }: Props) => {
   const bite = useAnimatedValue(0);
   const [face, setFace] = useState<PictureSource>(ImageAssets.defaultFace);
 
+  useEffect(() => () => lowered.stopAnimation(), [lowered]);
+
   useImperativeHandle(ref, () => ({
     get containerRef() {
       return container.current;
@@ -33,7 +35,10 @@ export const EaterView = ({ eater, body, ref }: Props) => {
       bite.setValue(1);
       spring(bite, { toValue: 0, friction: 4, tension: 120 }).start();
     },
-    showEnterAnim: (onEnd) => timing(lowered, { toValue: 0, duration: 600 }).start(onEnd),
+    showEnterAnim: (onEnd) =>
+      timing(lowered, { toValue: 0, duration: 600 }).start(({ finished }) => {
+        if (finished) onEnd?.();
+      }),
   }));
 
   // The chin goes down on a bite and springs back.

@@ -23,7 +23,7 @@ export class SkewerShow {
   /** Enough for two bites in a row. */
   readonly crumbs = Array.from(
     { length: 2 * CRUMBS_PER_BITE },
-    () => new CrumbEntity((0.012 + 0.008 * Math.random()) * SCREEN_HEIGHT),
+    () => new CrumbEntity((0.015 + 0.013 * Math.random()) * SCREEN_HEIGHT),
   );
   private nextCrumbs = 0;
   private eatingSounds = new Map<number, Player[]>();

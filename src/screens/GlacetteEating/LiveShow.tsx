@@ -38,25 +38,26 @@ interface Props extends ShowSetUp {
 export const LiveShow = ({ fruits, isGift, chatList, sponsorShip, selectedTheme }: Props) => {
   const { userInfo, userMission } = useAuth();
   const question = useRef<TypedQuestionHandle>(null);
-  const [entities] = useState(() => {
-    const made = makeEatingEntities(fruits, chatList, () => question.current?.isLoading ?? false);
-    GlacetteEatingManager.start(made, fruits, isGift ? null : userMission);
-    return made;
-  });
+  const [entities] = useState(() =>
+    makeEatingEntities(fruits, chatList, () => question.current?.isLoading ?? false),
+  );
   const { myCharacterEntity, glacetteStickEntities, chats, petAreaEntity } = entities;
   const end = useShowEnd();
   const questionProps = useShowQuestion(entities);
 
-  const isOnAir = useRef(false);
-  const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
-    if (isOnAir.current) myCharacterEntity.update();
+  const phase = useRef<'entrance' | 'eating' | 'farewell'>('entrance');
+  const { runGameLoop } = useGameLoop((dt) => {
+    if (phase.current === 'eating') myCharacterEntity.update();
     for (const stick of glacetteStickEntities) {
       stick.update(dt);
       stick.render();
     }
     for (const crumb of GlacetteEatingManager.crumbs) crumb.update(dt);
-    if (glacetteStickEntities.some(({ status }) => status !== GlacetteStickStatus.REMOVED)) return;
-    clearGameLoop();
+    const isEatenUp = glacetteStickEntities.every(
+      ({ status }) => status === GlacetteStickStatus.REMOVED,
+    );
+    if (!isEatenUp || phase.current === 'farewell') return;
+    phase.current = 'farewell';
     GlacetteEatingManager.clearEatingPauseChatTimeout();
     chats.firePresetChat(CHAT_TYPE_ID.AFTER_EAT, 800);
     end.begin();
@@ -65,13 +66,14 @@ export const LiveShow = ({ fruits, isGift, chatList, sponsorShip, selectedTheme 
   const enter = () => {
     petAreaEntity.cmpRef?.showEnterAnim();
     myCharacterEntity.cmpRef?.showEnterAnim(() => {
-      isOnAir.current = true;
+      phase.current = 'eating';
       chats.firePresetChat(CHAT_TYPE_ID.BEFORE_EAT, 500);
     });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a show begins once
   useEffect(() => {
+    GlacetteEatingManager.start(entities, fruits, isGift ? null : userMission);
     runGameLoop();
     if (isGift) entities.presentCatEntity.cmpRef?.showCatWalkAnim();
     else enter();
