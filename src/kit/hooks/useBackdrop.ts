@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useBackHandler } from './useBackHandler';
 import { useFadeInAnimation } from './useFadeInAnimation';
 
@@ -24,10 +23,7 @@ export const useBackdrop = ({
     onPressBack?.();
     setIsVisible(false);
   };
-  const navigation = useContext(NavigationContext);
   useBackHandler(() => {
-    // It may have come up after another screen was opened above its own.
-    if (navigation?.isFocused() === false) return false;
     close();
     return true;
   }, isVisible);
