@@ -77,6 +77,11 @@ test('bad input gets a 4xx that names the field', async () => {
   const answer = await player.post('/user/setUserProfile', { creatorName: 'x'.repeat(200) });
   expect(answer.status).toBe(400);
   expect(answer.body.message).toMatch(/creatorName|viewerName/);
+  const endless = await player.get('/user/userInfo', { offsetHour: '1e400' });
+  expect([endless.status, endless.body.message]).toEqual([
+    400,
+    expect.stringContaining('offsetHour'),
+  ]);
   expect((await player.get('/user/nothingHere')).status).toBe(404);
 });
 

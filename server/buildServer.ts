@@ -30,8 +30,19 @@ const keyOf = (request: FastifyRequest) => {
   return typeof key === 'string' ? `${request.routeOptions.url} ${key}` : undefined;
 };
 
-const originOf = (request: FastifyRequest) =>
-  new URL(`${request.protocol}://${request.host}`).origin;
+/** It goes into every answer, so it must not bring anything else with it. */
+const originOf = ({ protocol, host }: FastifyRequest) =>
+  /^[\w.:[\]-]+$/.test(host) ? `${protocol}://${host}` : refuse(400, 'Not a host');
+
+/** What "1e400" becomes. No limit of a field keeps it out. */
+const isEndless = (value: unknown): boolean =>
+  Array.isArray(value) ? value.some(isEndless) : value === Infinity || value === -Infinity;
+
+const refuseEndless = (fields: unknown) => {
+  for (const [name, value] of Object.entries(fields ?? {})) {
+    if (isEndless(value)) refuse(400, `${name} is too large`);
+  }
+};
 
 /** The whole server, without a port: tests inject requests, and drive the clock and chance. */
 export const buildServer = async ({
@@ -62,6 +73,11 @@ export const buildServer = async ({
     return reply.code(statusCode).send({ statusCode, message });
   });
 
+  app.addHook('preHandler', async ({ query, body }) => {
+    refuseEndless(query);
+    refuseEndless(body);
+  });
+
   account(app, players, { tokenOf, keyOf, now });
   testIdentities(app, now);
   for (const { path, routes } of areas) {
@@ -77,6 +93,7 @@ export const buildServer = async ({
           }
         },
         handler: async (request, reply) => {
+          const origin = originOf(request);
           const input = (route.method === 'GET' ? request.query : request.body) as never;
           const key = route.method === 'POST' ? keyOf(request) : undefined;
           const answer = await players.change(tokenOf(request), key, (player) => {
@@ -85,7 +102,7 @@ export const buildServer = async ({
           });
           if (!answer) return refuse(401, 'Unknown player');
           reply.type('application/json; charset=utf-8');
-          return withOrigin(JSON.stringify(answer), originOf(request));
+          return withOrigin(JSON.stringify(answer), origin);
         },
       });
     }
