@@ -14,7 +14,8 @@ const KEPT = 'keptReports';
 
 const readKept = async (): Promise<Report[]> => {
   try {
-    return JSON.parse((await Store.get(KEPT)) ?? '[]');
+    const kept: unknown = JSON.parse((await Store.get(KEPT)) ?? '[]');
+    return Array.isArray(kept) ? kept.filter((report) => report?.endPoint) : [];
   } catch {
     return [];
   }

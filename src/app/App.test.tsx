@@ -56,11 +56,15 @@ it('finds the account again when the game was closed before it heard of it', asy
   expect(await server.players()).toBe(1);
 });
 
-it('starts with settings that nobody can read', async () => {
-  const keys = ['uidToken', 'language', 'cohort', 'bgmSetting', 'NotiDate', 'currentQuestTaskId'];
-  for (const key of keys) localStorage.setItem(key, '{"%');
-  await connect();
-  render(<App />);
-  await see(HOME);
-  await rest();
-});
+it.each(['{"%', 'null', '[null]', 'a text that is too long to be any of them', '설정'])(
+  'starts with settings that read %s',
+  async (text) => {
+    const keys = ['uidToken', 'signUpKey', 'deviceId', 'language', 'keptReports', 'cohort'];
+    const more = ['bgmSetting', 'NotiDate', 'currentQuestTaskId', 'popupNotice_1'];
+    for (const key of [...keys, ...more]) localStorage.setItem(key, text);
+    await connect();
+    render(<App />);
+    await see(HOME);
+    await rest();
+  },
+);

@@ -12,7 +12,7 @@ afterEach(() => {
 
 it.each([
   { chosen: 'ja', language: 'zh', country: 'TW', locale: 'ja' },
-  { chosen: '', language: 'zh', country: 'TW', locale: 'tw' },
+  { chosen: 'no language', language: 'zh', country: 'TW', locale: 'tw' },
   { chosen: '', language: 'zh', country: 'CN', locale: 'cn' },
   { chosen: '', language: 'zh', country: 'HK', locale: 'zh' },
   { chosen: '', language: 'it', country: 'IT', locale: 'it' },

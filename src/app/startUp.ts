@@ -11,11 +11,14 @@ const EEA_COUNTRY_CODES =
 
 const CHINESE: { [country: string]: string } = { TW: 'tw', CN: 'cn' };
 
+/** How the game and its server name languages. */
+const CODE = /^[a-z]{2,3}$/;
+
 /** The player's choice, or else the device's language. Requests name it, so it comes before them. */
 export const chooseLanguage = async () => {
   const chosen = await Store.get('language');
   const [first] = Device.locales();
-  if (chosen) Translator.locale = chosen;
+  if (chosen && CODE.test(chosen)) Translator.locale = chosen;
   else if (first) {
     const chinese = first.language === 'zh' ? CHINESE[first.country] : undefined;
     Translator.locale = chinese ?? (first.language || 'en');

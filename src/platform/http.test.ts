@@ -43,6 +43,11 @@ it('gives requests a key each when they run at once, are refused or differ', asy
   expect(new Set(keys()).size).toBe(5);
 });
 
+it('sends a damaged token too, since only the server can refuse it', async () => {
+  await Http.request({ method: 'GET', url: '/', headers: { Authorization: 'Bearer 토\n' } });
+  expect(fetch.mock.calls[0]?.[1].headers.Authorization).toBe('Bearer ??');
+});
+
 it('gives up after 15 seconds', async () => {
   vi.useFakeTimers();
   fetch.mockImplementationOnce(

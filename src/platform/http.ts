@@ -22,6 +22,12 @@ const query = (params: object) => {
   return parts.length > 0 ? `?${parts.join('&')}` : '';
 };
 
+/** A browser sends nothing at all with other characters, and some headers hold saved text. */
+const plain = (headers: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(headers).map(([name, text]) => [name, text.replace(/[^ -~]/g, '?')]),
+  );
+
 /** The server has answered, and refused. */
 export class HttpError extends Error {
   constructor(readonly status: number) {
@@ -54,9 +60,9 @@ const send = async (url: string, init: RequestInit) => {
 };
 
 export const Http: Contract.Http = {
-  async request({ method, url, headers, params = {}, body }) {
+  async request({ method, url, headers = {}, params = {}, body }) {
     const address = url + query(params);
-    const init = { method, headers: { Accept: 'application/json', ...headers } };
+    const init = { method, headers: { Accept: 'application/json', ...plain(headers) } };
     if (method === 'GET') return send(address, init);
 
     const content = JSON.stringify(body ?? {});
