@@ -530,4 +530,7 @@ export const en = {
   ReportFailed: "The server can't be reached.\nYour reward is safe!",
   TryAgain: 'Try again',
   GoHome: 'Go home',
+
+  // Whose work is in the game
+  Licences: 'Licenses',
 } as const;

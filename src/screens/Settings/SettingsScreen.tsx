@@ -5,20 +5,15 @@ import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { useGo } from '../../kit/navigation';
-import { tell } from '../../kit/utils/tell';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PicnicPage } from '../../kit/widgets/PicnicPage';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
-import {
-  CHANNEL_URL,
-  codePushVersion,
-  PRIVACY_POLICY_URL,
-  TERMS_URL,
-} from '../../platform/settings';
+import { CHANNEL_URL, PRIVACY_POLICY_URL, TERMS_URL } from '../../platform/settings';
 import { SubscribeModal } from '../../play/SubscribeModal';
 import { AccountRow } from './AccountRow';
 import { AdminControlArea } from './AdminControlArea';
+import { AppInfoModal } from './AppInfoModal';
 import { LanguageModal } from './LanguageModal';
 import { SecretCodeBanner } from './SecretCodeBanner';
 import { SettingCard } from './SettingCard';
@@ -44,6 +39,7 @@ export const SettingsScreen = () => {
   const bgm = useStoredSwitch('bgmSetting');
   const [isLanguageVisible, setIsLanguageVisible] = useState(false);
   const [isSubscribeVisible, setIsSubscribeVisible] = useState(false);
+  const [isAppInfoVisible, setIsAppInfoVisible] = useState(false);
 
   const onToggleVibe = async () => {
     Reports.event('toggle_vibe', { vibe: await vibe.toggle() });
@@ -64,9 +60,7 @@ export const SettingsScreen = () => {
     setIsSubscribeVisible(true);
   };
 
-  const showAppInfo = () => {
-    if (!Device.openSettings()) tell('Glacette', `v${codePushVersion}`);
-  };
+  const openAppInfo = () => setIsAppInfoVisible(true);
 
   return (
     <>
@@ -91,7 +85,7 @@ export const SettingsScreen = () => {
           <SettingRow
             icon={ImageAssets.settingApp}
             label={Translator.t('AppInfo')}
-            onPress={showAppInfo}
+            onPress={() => Device.openSettings() || openAppInfo()}
           />
         </SettingCard>
         <SettingCard>
@@ -122,12 +116,13 @@ export const SettingsScreen = () => {
             onPress={() => go.to('Inquiry', { isLogin: link.isLogin })}
           />
         </SettingCard>
-        <VersionAndUser />
+        <VersionAndUser openAppInfo={openAppInfo} />
       </PicnicPage>
       <Overlay isVisible={isSubscribeVisible} setIsVisible={setIsSubscribeVisible}>
         <SubscribeModal onClose={() => setIsSubscribeVisible(false)} />
       </Overlay>
       <SocialLoginModal link={link} />
+      <AppInfoModal isVisible={isAppInfoVisible} setIsVisible={setIsAppInfoVisible} />
       <LanguageModal isVisible={isLanguageVisible} setModalVisible={setIsLanguageVisible} />
     </>
   );

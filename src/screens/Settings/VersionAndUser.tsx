@@ -10,7 +10,7 @@ import { Device } from '../../platform/device';
 import { codePushVersion } from '../../platform/settings';
 
 /** What the support asks for. A press copies the player's number. */
-export const VersionAndUser = () => {
+export const VersionAndUser = ({ openAppInfo }: { openAppInfo: () => void }) => {
   const user = `A${useAuth().userInfo.uid}`;
   const copy = async () => {
     if (await Device.copy(user)) tell(Translator.t('UIDCopied'));
@@ -20,6 +20,9 @@ export const VersionAndUser = () => {
       <LocalizedText style={styles.text}>{`v${codePushVersion}`}</LocalizedText>
       <PressableOpacity hitSlop={12} onPress={copy}>
         <LocalizedText style={styles.text}>{user}</LocalizedText>
+      </PressableOpacity>
+      <PressableOpacity hitSlop={12} onPress={openAppInfo}>
+        <LocalizedText style={styles.text}>{Translator.t('Licences')}</LocalizedText>
       </PressableOpacity>
     </View>
   );
