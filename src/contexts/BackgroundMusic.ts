@@ -1,5 +1,6 @@
 import { Sound } from '../kit/Sound';
 import { pauseExecution } from '../kit/utils/pauseExecution';
+import { Sounds } from '../platform/sounds';
 import { Store } from '../platform/store';
 
 export interface Track {
@@ -106,8 +107,11 @@ export class BackgroundMusic {
   }
 
   private playIfWanted() {
-    if (this.isSwitchedOn === false) this.sound?.stop();
-    else if (this.isSwitchedOn && this.isWanted && !this.isInterrupted) this.sound?.play();
+    if (this.isSwitchedOn === undefined) return;
+    // Whoever switches the game's music off may want their own.
+    Sounds.letOthersPlay(!this.isSwitchedOn);
+    if (!this.isSwitchedOn) this.sound?.stop();
+    else if (this.isWanted && !this.isInterrupted) this.sound?.play();
   }
 
   private async readSetting() {

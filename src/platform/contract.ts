@@ -116,6 +116,8 @@ export interface Player {
 /** `source` is a shipped file's name ("coin.mp3") or a whole https address. */
 export interface Sounds {
   open(source: string, onLoaded?: (error?: Error) => void): Player;
+  /** Whether the music of other apps goes on beside the game's sounds. Only iPhones ask. */
+  letOthersPlay(others: boolean): void;
 }
 
 // --- audioCache.ts --------------------------------------------------------------------------

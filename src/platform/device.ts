@@ -7,6 +7,7 @@ import app from '../../app.json';
 import type * as Contract from './contract';
 import { deviceId } from './deviceId';
 import { readLocale, timeZone, utcOffset } from './locale';
+import { origin } from './origin';
 
 /** Web pages, and the apps that the game's gifts are sent with. */
 const OPENED = /^(https|line|whatsapp|fb-messenger|twitter):\/\/|^(sms|mailto):/;
@@ -32,7 +33,7 @@ export const Device: Contract.Device = {
   uniqueId: deviceId,
   installer: async () => '',
   async openUrl(url) {
-    if (!OPENED.test(url)) return false;
+    if (!OPENED.test(url) && !url.startsWith(`${origin}/`)) return false;
     return Linking.openURL(url).then(
       () => true,
       () => false,

@@ -10,7 +10,7 @@ const keep = (kind: string, name: string, attributes?: Record<string, unknown>) 
 };
 
 // Many rules of what is reported can only be checked here.
-if (__DEV__) Object.assign(globalThis, { __reports: kept });
+if (process.env.EXPO_PUBLIC_TOOLS) Object.assign(globalThis, { __reports: kept });
 
 /** Nothing leaves the device while no analytics service is set up. */
 export const Reports: Contract.Reports = {

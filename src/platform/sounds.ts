@@ -1,4 +1,5 @@
-import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 import { AudioCache } from './audioCache';
 import type * as Contract from './contract';
 
@@ -117,4 +118,9 @@ class PhonePlayer implements Contract.Player {
 
 export const Sounds: Contract.Sounds = {
   open: (source, onLoaded) => new PhonePlayer(source, onLoaded),
+  letOthersPlay(others) {
+    if (Platform.OS !== 'ios') return;
+    const interruptionMode = others ? 'mixWithOthers' : 'doNotMix';
+    setAudioModeAsync({ playsInSilentMode: false, interruptionMode }).catch(console.warn);
+  },
 };

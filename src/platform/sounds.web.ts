@@ -169,4 +169,5 @@ class BrowserPlayer implements Contract.Player {
 
 export const Sounds: Contract.Sounds = {
   open: (source, onLoaded) => new BrowserPlayer(source, onLoaded),
+  letOthersPlay() {},
 };

@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, StatusBar, StyleSheet, View } from 'react-native';
 import type { Point, StageProps } from './contract';
 import { stageTouches } from './phoneTouches';
 
@@ -16,6 +16,7 @@ export const toStage = (pageX: number, pageY: number): Point => ({ x: pageX, y: 
 
 export const Stage = ({ children }: StageProps) => (
   <View style={styles.stage} {...stageTouches}>
+    <StatusBar hidden />
     {children}
   </View>
 );
