@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHOW_COUNTERS } from '../../ads/reportAdImpression';
 import { useAdBreak } from '../../ads/useAdBreak';
+import { LanguageId } from '../../api/enums';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
+import { useAuth } from '../../contexts/AuthContext';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
@@ -18,6 +20,7 @@ import { SyrupTools } from '../../play/syrup/SyrupTools';
 import { useSyrup } from '../../play/syrup/useSyrup';
 import { Completion } from './Completion';
 import { HelpText } from './HelpText';
+import { ShareButton } from './ShareButton';
 import { skinOf } from './skinOf';
 import { ThemedStick } from './ThemedStick';
 
@@ -53,6 +56,7 @@ const ENDING_TIMES = {
 /** Syrup is boiled, and the skewer is stirred in it until it shines. */
 export const SugarScreen = () => {
   const { fruitList, selectedTheme } = useRoute().params as RouteParameters['Sugar'];
+  const { userInfo } = useAuth();
   const go = useGo();
   const [skin] = useState(() => skinOf(selectedTheme));
   const syrup = useSyrup(skin);
@@ -75,6 +79,8 @@ export const SugarScreen = () => {
   };
 
   const isOut = ending >= Ending.Turning;
+  const isComplete = ending === Ending.Complete;
+  const canShare = userInfo.userStage.stageId > 1 && userInfo.languageId !== LanguageId.cn;
   return (
     <View style={styles.screen}>
       <Picture
@@ -99,7 +105,8 @@ export const SugarScreen = () => {
         <ThemedStick theme={selectedTheme} />
       </FruitStickCmp>
       <HelpText step={ending === Ending.None ? syrup.step : null} />
-      <Completion isShown={ending === Ending.Complete} onComplete={complete} />
+      <Completion isShown={isComplete} onComplete={complete} />
+      {canShare && <ShareButton isShown={isComplete} fruitList={fruitList} />}
     </View>
   );
 };
