@@ -1,11 +1,11 @@
 import { confetti, confettiMore } from '../interface/confetti.ts';
-import { dropZone, lookButton } from '../interface/kitchen-signs.ts';
+import { dropZone, lookButton, pointingFinger } from '../interface/kitchen-signs.ts';
 import { completeGlow } from '../places/complete-glow.ts';
 import { gasFlame } from '../props/gas-flame.ts';
 import { kettle } from '../props/kettle.ts';
 import { sugarStream, waterStream } from '../props/pouring.ts';
 import { sugarBag } from '../props/sugar-bag.ts';
-import { over, shipped } from './files.ts';
+import { content, over, shipped } from './files.ts';
 
 const threading = [
   shipped('stickUpperArea', 320, dropZone, {
@@ -13,6 +13,7 @@ const threading = [
     pace: () => 70,
     below: over(dropZone, '#ffffff'),
   }),
+  content('effects/finger', 200, pointingFinger),
   shipped('defaultThemeBtnActive', 240, () => lookButton(true)),
   shipped('defaultThemeBtnInactive', 240, () => lookButton(false)),
   shipped('confetti', 360, confetti, { frames: 20, pace: () => 80, step: 24 }),

@@ -27,6 +27,8 @@ export interface FruitMoverHandle extends ViewHandle {
   showMoveUpAnim(): void;
   playStickEnterSound(): void;
   stopStickEnterSound(): void;
+  /** The note of its place on the skewer. */
+  playNote(): void;
   stopFruitSelectSound(): void;
 }
 

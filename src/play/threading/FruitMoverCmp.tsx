@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import { useSounds } from '../../kit/hooks/useSounds';
 import type { Sound } from '../../kit/Sound';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { Picture } from '../../platform/pictures';
@@ -10,6 +11,8 @@ import { useFruitMotion } from './useFruitMotion';
 
 interface FruitMoverCmpProps {
   fruitMover: FruitMover;
+  /** On the skewer, from 1. */
+  place: number;
   fruitSelectSound: Sound;
   stickEnterSound: Sound;
   ref: Ref<FruitMoverHandle>;
@@ -18,11 +21,13 @@ interface FruitMoverCmpProps {
 /** One fruit in the hand or on the stick. It is drawn anew only when it becomes another fruit. */
 export const FruitMoverCmp = ({
   fruitMover,
+  place,
   fruitSelectSound,
   stickEnterSound,
   ref,
 }: FruitMoverCmpProps) => {
   const container = useRef<View>(null);
+  const { note } = useSounds({ note: `land_${place}.mp3` });
   const [fruit, setFruit] = useState<KitchenFruit | null>(null);
   // The next fruit may have been picked while the last one was vanishing.
   const { style, moves } = useFruitMotion(fruitMover, () => setFruit(fruitMover.kitchenFruit));
@@ -49,9 +54,10 @@ export const FruitMoverCmp = ({
       showMoveUpAnim: moves.finish,
       playStickEnterSound: () => stickEnterSound.play(),
       stopStickEnterSound: () => stickEnterSound.stop(),
+      playNote: () => note.play(),
       stopFruitSelectSound: () => fruitSelectSound.stop(),
     };
-  }, [fruitMover, fruitSelectSound, stickEnterSound, moves]);
+  }, [fruitMover, fruitSelectSound, stickEnterSound, note, moves]);
 
   return (
     <PlacedView ref={container} at={{ left: 0, top: 0 }} pointerEvents="none">

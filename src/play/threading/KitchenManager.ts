@@ -18,6 +18,9 @@ const ENOUGH_FRUITS = 3;
 /** Pixels along the stick between two ticks of the phone. */
 const TICK_DISTANCE = 30;
 
+/** Ten of them are over before the skewer leaves. */
+const NOTE_TIME = 80;
+
 const LONGEST_STEP = 0.03 * SCREEN_HEIGHT;
 
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
@@ -100,6 +103,16 @@ export class KitchenManager {
     }
   }
 
+  /** The finished skewer: every fruit hops once and sounds its note, from the bottom up. */
+  sing() {
+    this.fruitMovers.slice(0, this.currentMoverIdx).forEach(({ cmpRef }, i) => {
+      setTimeout(() => {
+        cmpRef?.playNote();
+        cmpRef?.showBounce(0.18);
+      }, NOTE_TIME * i);
+    });
+  }
+
   private getCurrentMover(): FruitMover | undefined {
     return this.fruitMovers[this.currentMoverIdx];
   }
@@ -141,6 +154,7 @@ export class KitchenManager {
     mover.cmpRef?.showStickEnterEffect();
     mover.cmpRef?.playStickEnterSound();
     mover.cmpRef?.stopFruitSelectSound();
+    if (mover.kitchenFruit) this.stick.cmpRef?.spurt(mover.kitchenFruit);
     this.stick.setBottomLine(this.fruitMovers, this.currentMoverIdx);
   }
 
@@ -160,6 +174,7 @@ export class KitchenManager {
 
   private advance(mover: FruitMover) {
     void checkAndTriggerHaptic('impactHeavy');
+    mover.cmpRef?.playNote();
     // The blow runs down the skewer and dies away.
     [0.28, 0.13, 0.06].forEach((strength, below) => {
       this.fruitMovers[this.currentMoverIdx - below]?.cmpRef?.showBounce(strength);

@@ -1,9 +1,12 @@
+import type { KitchenFruit } from '../../api/KitchenInfo';
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import type { ThreadingSettings } from './ThreadingSettings';
 
 export interface StickHandle extends ViewHandle {
   showRotationArea(): void;
   hideRotationArea(): void;
+  /** A fruit is pierced at the tip. */
+  spurt(kitchenFruit: KitchenFruit): void;
   /** The finished skewer leans to the side. */
   startMoveLeftAnim(): void;
 }

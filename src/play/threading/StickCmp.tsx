@@ -5,18 +5,23 @@ import { useProgress } from '../../kit/hooks/useProgress';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Picture } from '../../platform/pictures';
 import { PlacedView } from '../../platform/views';
+import { Juice } from './Juice';
 import type { Stick, StickHandle } from './Stick';
 
 interface StickCmpProps {
   stick: Stick;
+  /** Shown until the first fruit is picked. */
+  hint: ReactNode;
   /** The stick's pictures. */
   children: ReactNode;
   ref: Ref<StickHandle>;
 }
 
-export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
+export const StickCmp = ({ stick, hint, children, ref }: StickCmpProps) => {
   const container = useRef<View>(null);
   const [isAreaShown, setIsAreaShown] = useState(false);
+  const [isUsed, setIsUsed] = useState(false);
+  const [pierced, setPierced] = useState({ count: 0, fruit: '' });
   const { left, up, degrees, duration } = stick.settings.finish;
   const { progress, start } = useProgress({ duration });
 
@@ -26,8 +31,13 @@ export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
       get containerRef() {
         return container.current;
       },
-      showRotationArea: () => setIsAreaShown(true),
+      showRotationArea: () => {
+        setIsAreaShown(true);
+        setIsUsed(true);
+      },
       hideRotationArea: () => setIsAreaShown(false),
+      spurt: ({ normalImage }) =>
+        setPierced(({ count }) => ({ count: count + 1, fruit: normalImage })),
       startMoveLeftAnim: start,
     }),
     [start],
@@ -66,6 +76,8 @@ export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
       >
         <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>{children}</Animated.View>
       </PlacedView>
+      {!isUsed && hint}
+      {pierced.fruit && <Juice key={pierced.count} x={x} y={stick.tipY} fruit={pierced.fruit} />}
     </>
   );
 };

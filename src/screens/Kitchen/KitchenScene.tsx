@@ -22,12 +22,13 @@ import { FruitMoverCmp } from '../../play/threading/FruitMoverCmp';
 import { NextButtonCmp } from '../../play/threading/NextButtonCmp';
 import { StickCmp } from '../../play/threading/StickCmp';
 import { StickHelp } from '../../play/threading/StickHelp';
-import { FRUIT_LIST_HEIGHT, FRUIT_LIST_WIDTH } from './constants';
+import { FRUIT_LIST_HEIGHT, FRUIT_LIST_TOP, FRUIT_LIST_WIDTH } from './constants';
 import { KitchenBackground } from './KitchenBackground';
 import { KitchenStep } from './KitchenStep';
 import { MissionButton } from './MissionButton';
 import { StickPictures } from './StickPictures';
 import { ThemeSelector } from './ThemeSelector';
+import { ThreadingHint } from './ThreadingHint';
 import { useAdFruit } from './useAdFruit';
 import { useFruitTouches } from './useFruitTouches';
 import { useThreading } from './useThreading';
@@ -99,12 +100,16 @@ export const KitchenScene = ({
       <FruitList
         ref={fruitListRef}
         fruits={kitchenFruits}
-        top={0.25 * SCREEN_HEIGHT}
+        top={FRUIT_LIST_TOP}
         width={FRUIT_LIST_WIDTH}
         height={FRUIT_LIST_HEIGHT}
         {...touches}
       />
-      <StickCmp stick={kitchenManager.stick} ref={(cmp) => kitchenManager.stick.setCmp(cmp)}>
+      <StickCmp
+        stick={kitchenManager.stick}
+        ref={(cmp) => kitchenManager.stick.setCmp(cmp)}
+        hint={<ThreadingHint fruits={kitchenFruits} />}
+      >
         <StickPictures {...look} />
       </StickCmp>
       {kitchenManager.fruitMovers.map((mover, i) => (
@@ -113,6 +118,7 @@ export const KitchenScene = ({
           key={i}
           ref={(cmp) => mover.setCmp(cmp)}
           fruitMover={mover}
+          place={i + 1}
           fruitSelectSound={sounds.select}
           stickEnterSound={sounds.enter}
         />

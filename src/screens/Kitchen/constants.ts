@@ -1,6 +1,7 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { ThreadingSettings } from '../../play/threading/ThreadingSettings';
 
+export const FRUIT_LIST_TOP = 0.25 * SCREEN_HEIGHT;
 export const FRUIT_LIST_HEIGHT = 0.6 * SCREEN_HEIGHT;
 export const FRUIT_LIST_WIDTH = 0.24 * SCREEN_WIDTH;
 export const STICK_LEFT_MOVE_AMOUNT = 0.1 * SCREEN_WIDTH;

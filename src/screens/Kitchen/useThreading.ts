@@ -42,6 +42,7 @@ export const useThreading = (onLeave: (fruitList: KitchenFruit[]) => void) => {
 
   const leave = useLatest(onLeave);
   useEffect(() => {
+    if (step === ShowCompletedEffect) kitchenManager.sing();
     if (step === GoToSugarScreen) leave.current(kitchenManager.fruitList);
     if (step !== ShowCompletedStick) return;
     kitchenManager.end();

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { between } from '../../kit/between';
+import { useProgress } from '../../kit/hooks/useProgress';
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import { Picture } from '../../platform/pictures';
+
+/** Where each drop flies: aside, up, and how large it is. Shares of the screen's height. */
+const DROPS = [
+  { aside: -0.075, up: 0.02, size: 0.013 },
+  { aside: -0.05, up: 0.05, size: 0.018 },
+  { aside: -0.02, up: 0.065, size: 0.011 },
+  { aside: 0.025, up: 0.06, size: 0.015 },
+  { aside: 0.055, up: 0.04, size: 0.012 },
+  { aside: 0.08, up: 0.025, size: 0.017 },
+];
+
+interface JuiceProps {
+  x: number;
+  y: number;
+  /** The fruit's picture: a drop is a piece of its middle, and so has its color. */
+  fruit: string;
+}
+
+/** Spurts once, from the place where a fruit is pierced. */
+export const Juice = ({ x, y, fruit }: JuiceProps) => {
+  const { progress, start } = useProgress({ duration: 420 });
+  useEffect(start, [start]);
+  return DROPS.map(({ aside, up, size }) => {
+    const side = size * SCREEN_HEIGHT;
+    const flight = {
+      opacity: between(progress, [1, 1, 1, 0]),
+      transform: [
+        { translateX: between(progress, [0, aside * SCREEN_HEIGHT]) },
+        {
+          translateY: between(
+            progress,
+            [0, -up, -0.8 * up, 0.03].map((way) => way * SCREEN_HEIGHT),
+          ),
+        },
+      ],
+    };
+    return (
+      <Animated.View
+        key={aside}
+        pointerEvents="none"
+        style={[
+          styles.drop,
+          { left: x - side / 2, top: y - side / 2, width: side, height: side, borderRadius: side },
+          flight,
+        ]}
+      >
+        <Picture
+          source={fruit}
+          style={{
+            position: 'absolute',
+            left: -2 * side,
+            top: -2 * side,
+            width: 5 * side,
+            height: 5 * side,
+          }}
+        />
+      </Animated.View>
+    );
+  });
+};
+
+const styles = StyleSheet.create({ drop: { position: 'absolute', overflow: 'hidden' } });
