@@ -2,15 +2,17 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { GameObject } from '../../engine/GameObject';
-import { spring } from '../../kit/animate';
+import { spring, timing } from '../../kit/animate';
 import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useGlide } from '../../kit/hooks/useGlide';
+import { useSounds } from '../../kit/hooks/useSounds';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { playSound } from '../../kit/utils/playSound';
 import { TouchView } from '../../platform/TouchView';
-import { useBeat } from '../../platform/useBeat';
+import { useLoop } from '../../platform/useLoop';
 import { PlacedView, Views } from '../../platform/views';
+import { FingerHint, SWING } from '../FingerHint';
 import { hangSkewer } from './hangSkewer';
 import { StickedFruitCmp } from './StickedFruitCmp';
 import { leanOf, SugarManager, SugarManagerStatus } from './SugarManager';
@@ -28,6 +30,18 @@ interface FruitStickCmpProps {
 }
 
 const ENTRY_TIME = 1000;
+
+/** It beats, and swings a little: that is how it wants to be moved. */
+const INVITATION = {
+  duration: 1300,
+  steps: [
+    { at: 0 },
+    { at: 0.25, scaleX: 1.025, scaleY: 1.025, rotation: 5 },
+    { at: 0.5, scaleX: 1.05, scaleY: 1.05 },
+    { at: 0.75, scaleX: 1.025, scaleY: 1.025, rotation: -5 },
+    { at: 1 },
+  ],
+};
 export const FRUIT_STICK_ROTATE_DURATION = 2000;
 
 /** The skewer head down in the syrup. It is stirred until its last fruit is coated. */
@@ -45,12 +59,16 @@ export const FruitStickCmp = ({
   const [isActive, setIsActive] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
   const isDone = coated === fruitList.length;
+  const sounds = useSounds({ slosh: 'slosh.mp3', glaze: 'glaze.mp3' });
 
   useEffect(() => {
     if (!isIn) return;
-    const timer = setTimeout(() => setIsActive(true), ENTRY_TIME);
+    const timer = setTimeout(() => {
+      setIsActive(true);
+      sounds.slosh.play();
+    }, ENTRY_TIME);
     return () => clearTimeout(timer);
-  }, [isIn]);
+  }, [isIn, sounds]);
 
   // How far the finger has drawn it to the side. It is written past React, on every move.
   const offset = useAnimatedValue(0);
@@ -68,12 +86,17 @@ export const FruitStickCmp = ({
   }, [offset, box]);
   const straighten = () => spring(offset, { toValue: 0, speed: 30, bounciness: 8 }).start();
 
+  const nextSugar = useAnimatedValue(0);
+
   const stir = (x: number) => {
     if (sugar.status === SugarManagerStatus.SugarCoatDone) return;
-    const { offset: drawn, coatedIdx } = sugar.stir(x);
+    const { offset: drawn, hasTurned, coatedIdx } = sugar.stir(x);
     offset.setValue(drawn);
+    nextSugar.setValue(0.8 * sugar.share);
+    if (hasTurned) sounds.slosh.play();
     if (coatedIdx === undefined) return;
     playSound('stir.mp3');
+    sounds.glaze.play();
     setCoated(sugar.coated);
     if (coatedIdx > 0) return;
     straighten();
@@ -83,7 +106,8 @@ export const FruitStickCmp = ({
   const entry = useGlide(isIn, { duration: ENTRY_TIME });
   const turn = useGlide(isOut, { duration: FRUIT_STICK_ROTATE_DURATION });
   const grip = useGlide(isHeld, { duration: 100 });
-  const beat = useBeat(isActive && !isHeld && !isDone, 1300, 1.05);
+  const isWaiting = isActive && !isHeld && !isDone;
+  const invitation = useLoop(isWaiting && INVITATION);
   const motion = {
     opacity: between(entry, [0, 0, 1]),
     transform: [
@@ -117,12 +141,13 @@ export const FruitStickCmp = ({
         onTouchEnd={() => {
           setIsHeld(false);
           sugar.letGo();
+          timing(nextSugar, { toValue: 0, duration: 300 }).start();
           straighten();
         }}
         style={StyleSheet.absoluteFill}
       >
         <Animated.View style={[StyleSheet.absoluteFill, motion]}>
-          <Animated.View style={[StyleSheet.absoluteFill, beat]}>
+          <Animated.View style={[StyleSheet.absoluteFill, invitation]}>
             <View style={[styles.stick, { ...stick, left: (box.width - stick.width) / 2 }]}>
               {children}
             </View>
@@ -132,11 +157,16 @@ export const FruitStickCmp = ({
                 key={i}
                 style={[styles.fruit, { top, width, height, left: (box.width - width) / 2 }]}
               >
-                <StickedFruitCmp fruit={fruit} isCoated={i >= fruits.length - coated} />
+                <StickedFruitCmp
+                  fruit={fruit}
+                  isCoated={i >= fruits.length - coated}
+                  sugar={i === fruits.length - coated - 1 ? nextSugar : undefined}
+                />
               </View>
             ))}
           </Animated.View>
         </Animated.View>
+        {isWaiting && <FingerHint at={{ x: box.width / 2, y: 0.7 * box.height }} move={SWING} />}
       </TouchView>
     </PlacedView>
   );

@@ -5,6 +5,7 @@ import { SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
 import { useBeat } from '../../platform/useBeat';
+import { FingerHint, HOLD } from '../FingerHint';
 import { GasStoveHeight, GasStoveTopY } from './layout';
 import { Sparks } from './Sparks';
 import type { SyrupSkin } from './SyrupSkin';
@@ -56,6 +57,7 @@ export const GasStoveCmp = ({ skin, step, onLight }: GasStoveCmpProps) => {
         </Animated.View>
         {step === SyrupStep.Lighting && <Sparks pictures={knob.sparks} />}
       </Animated.View>
+      {isReady && <FingerHint at={{ x: SCREEN_WIDTH / 2, y: 0.55 * GasStoveHeight }} move={HOLD} />}
     </TouchView>
   );
 };

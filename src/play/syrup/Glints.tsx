@@ -1,30 +1,31 @@
-import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { between } from '../../kit/between';
-import { useProgress } from '../../kit/hooks/useProgress';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Picture } from '../../platform/pictures';
+import { useLoop } from '../../platform/useLoop';
 
 /** Sizes as a share of what shines; each star has its own moment. */
 const STARS = [
-  { style: { top: '-14%', right: '-10%', width: '55%', height: '55%' }, glow: [0, 1, 0.2, 0, 0] },
-  { style: { bottom: '2%', left: '-16%', width: '44%', height: '44%' }, glow: [0, 0, 1, 0.2, 0] },
-  { style: { top: '30%', right: '-22%', width: '34%', height: '34%' }, glow: [0, 0, 0, 1, 0] },
+  { style: { top: '-14%', right: '-10%', width: '55%', height: '55%' }, delay: 0 },
+  { style: { bottom: '2%', left: '-16%', width: '44%', height: '44%' }, delay: 170 },
 ] as const;
 
-/** Stars that flash up on something fresh and shiny, once. */
-export const Glints = () => {
-  const { progress, start } = useProgress({ duration: 700 });
-  useEffect(start, [start]);
-  return STARS.map(({ style, glow }) => (
-    <Animated.View
-      key={glow.join()}
-      pointerEvents="none"
-      style={[styles.star, style, { transform: [{ scale: between(progress, [...glow]) }] }]}
-    >
-      <Picture source={ImageAssets.grillingSparkle} fit="contain" style={StyleSheet.absoluteFill} />
-    </Animated.View>
-  ));
+const FLASH = {
+  duration: 2600,
+  steps: [
+    { at: 0, scaleX: 0, scaleY: 0 },
+    { at: 0.08, scaleX: 1, scaleY: 1 },
+    { at: 0.2, scaleX: 0, scaleY: 0, rotation: 45 },
+    { at: 1, scaleX: 0, scaleY: 0 },
+  ],
 };
+
+const Star = ({ style, delay }: (typeof STARS)[number]) => (
+  <Animated.View pointerEvents="none" style={[styles.star, style, useLoop({ ...FLASH, delay })]}>
+    <Picture source={ImageAssets.grillingSparkle} fit="contain" style={StyleSheet.absoluteFill} />
+  </Animated.View>
+);
+
+/** Stars that flash up on something shiny, at once and then now and again. */
+export const Glints = () => STARS.map((star) => <Star key={star.delay} {...star} />);
 
 const styles = StyleSheet.create({ star: { position: 'absolute' } });

@@ -8,6 +8,7 @@ import type { Sound } from '../../kit/Sound';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
 import { useBeat } from '../../platform/useBeat';
+import { FingerHint, HOLD } from '../FingerHint';
 import { type Box, placeOf } from './layout';
 import type { PourerSkin } from './SyrupSkin';
 
@@ -83,6 +84,7 @@ export const Pourer = ({
           </Animated.View>
         </Animated.View>
       </TouchView>
+      {isReady && !isHeld && <FingerHint at={box} move={HOLD} />}
     </>
   );
 };

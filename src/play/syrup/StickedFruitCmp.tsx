@@ -10,10 +10,12 @@ import { Glints } from './Glints';
 interface StickedFruitCmpProps {
   fruit: KitchenFruit;
   isCoated: boolean;
+  /** How much sugar the next fruit has taken on already. */
+  sugar?: Animated.Value;
 }
 
 /** A fruit of the skewer in the pot, head down. It swells, and comes out of that candied. */
-export const StickedFruitCmp = ({ fruit, isCoated }: StickedFruitCmpProps) => {
+export const StickedFruitCmp = ({ fruit, isCoated, sugar }: StickedFruitCmpProps) => {
   const [isCandied, setIsCandied] = useState(false);
   const { progress, start } = useProgress({
     duration: 200,
@@ -31,11 +33,14 @@ export const StickedFruitCmp = ({ fruit, isCoated }: StickedFruitCmpProps) => {
   };
   return (
     <Animated.View style={[StyleSheet.absoluteFill, swelling]}>
-      <Picture
-        source={isCandied ? fruit.sugarCoatedImage : fruit.normalImage}
-        fit="contain"
-        style={StyleSheet.absoluteFill}
-      />
+      {!isCandied && (
+        <Picture source={fruit.normalImage} fit="contain" style={StyleSheet.absoluteFill} />
+      )}
+      {(isCoated || sugar) && (
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: isCoated ? 1 : sugar }]}>
+          <Picture source={fruit.sugarCoatedImage} fit="contain" style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
       {isCandied && <Glints />}
     </Animated.View>
   );

@@ -8,6 +8,9 @@ export enum SugarManagerStatus {
 /** Finger travel that coats one fruit. */
 const TRAVEL_PER_FRUIT = 2 * SCREEN_WIDTH;
 
+/** A hand that only trembles makes no wave. */
+const WAVE = 0.2 * SCREEN_WIDTH;
+
 const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(limit, value));
 
 /** How the skewer leans and gives way when it is held `offset` beside where it was taken. */
@@ -25,6 +28,8 @@ export class SugarManager {
   coated = 0;
   private startX = 0;
   private lastOffset = 0;
+  private heading = 0;
+  private sinceTurn = 0;
 
   constructor(private readonly numOfFruits: number) {}
 
@@ -33,23 +38,41 @@ export class SugarManager {
     return this.coated < this.numOfFruits ? Making : SugarCoatDone;
   }
 
+  /** How far the next fruit is, from 0 to 1. */
+  get share() {
+    return this.sugarCoatGage / TRAVEL_PER_FRUIT;
+  }
+
   take(x: number) {
     this.startX = x;
   }
 
-  /** Returns the offset from where the skewer was taken, and the fruit that this move has coated. */
-  stir(x: number): { offset: number; coatedIdx?: number } {
+  /**
+   * Returns the offset from where the skewer was taken, whether the hand has just turned back, and
+   * the fruit that this move has coated.
+   */
+  stir(x: number): { offset: number; hasTurned: boolean; coatedIdx?: number } {
     const offset = x - this.startX;
-    this.sugarCoatGage += Math.abs(offset - this.lastOffset);
+    const travel = offset - this.lastOffset;
     this.lastOffset = offset;
-    if (this.sugarCoatGage < TRAVEL_PER_FRUIT) return { offset };
+    this.sugarCoatGage += Math.abs(travel);
+    const hasTurned = this.turn(travel);
+    if (this.sugarCoatGage < TRAVEL_PER_FRUIT) return { offset, hasTurned };
     this.sugarCoatGage = 0;
     this.coated += 1;
-    return { offset, coatedIdx: this.numOfFruits - this.coated };
+    return { offset, hasTurned, coatedIdx: this.numOfFruits - this.coated };
   }
 
   /** What was stirred towards the next fruit is lost. */
   letGo() {
     this.sugarCoatGage = 0;
+  }
+
+  private turn(travel: number) {
+    const heading = Math.sign(travel) || this.heading;
+    const hasTurned = heading !== this.heading && this.sinceTurn > WAVE;
+    this.sinceTurn = heading === this.heading ? this.sinceTurn + Math.abs(travel) : 0;
+    this.heading = heading;
+    return hasTurned;
   }
 }

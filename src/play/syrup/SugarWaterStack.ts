@@ -24,13 +24,13 @@ export interface SugarWaterStackHandle extends ViewHandle {
 }
 
 /** The glass in the pot's pictures: it widens upwards, and is full a little below its brim. */
-const GLASS = { foot: 0.67 * POT.width, brim: 0.735 * POT.width, full: 0.86 * POT.height };
+const GLASS = { foot: 0.67 * POT.width, brim: 0.735 * POT.width, full: 0.84 * POT.height };
 
 /** Where the surface lies in the pot at this height of the level. */
 export const surfaceAt = (level: number) => {
   const up = Math.min(level, GLASS.full);
   const width = GLASS.foot + ((GLASS.brim - GLASS.foot) * up) / POT.height;
-  const height = 0.1 * POT.height;
+  const height = 0.108 * POT.height;
   return { left: (POT.width - width) / 2, top: POT.height - up - height / 2, width, height };
 };
 

@@ -39,7 +39,7 @@ const helpShown = () => {
   return [...helps].find(({ style }) => style.opacity === '1')?.src;
 };
 
-const isCoated = () => document.querySelectorAll('[src*="candied"]').length;
+const plainFruits = () => document.querySelectorAll('[src$="strawberry.png"]').length;
 
 it('leads from the sugar to the show, each step opening the next', async () => {
   const skewer = { fruitList: [fakeFruit(), fakeFruit({ id: 2 })], selectedTheme: null };
@@ -73,10 +73,10 @@ it('leads from the sugar to the show, each step opening the next', async () => {
     finger.move(...Array.from({ length: times }, (_, i): [number, number] => [i % 2 ? 0 : W, 0]));
   await stir(3);
   await pass(300);
-  expect(isCoated()).toBe(1);
+  expect(plainFruits()).toBe(1);
   await stir(3);
   await pass(300);
-  expect(isCoated()).toBe(2);
+  expect(plainFruits()).toBe(0);
   finger.lift();
 
   await pass(2500);

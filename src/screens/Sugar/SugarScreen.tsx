@@ -11,10 +11,12 @@ import { useLatest } from '../../kit/hooks/useLatest';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { type RouteParameters, useGo } from '../../kit/navigation';
+import { playSound } from '../../kit/utils/playSound';
 import { Fade } from '../../kit/widgets/Fade';
 import { Picture, Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { FRUIT_STICK_ROTATE_DURATION, FruitStickCmp } from '../../play/syrup/FruitStickCmp';
+import { PotLip } from '../../play/syrup/PotLip';
 import { SyrupStep } from '../../play/syrup/SyrupStep';
 import { SyrupTools } from '../../play/syrup/SyrupTools';
 import { useSyrup } from '../../play/syrup/useSyrup';
@@ -70,7 +72,9 @@ export const SugarScreen = () => {
 
   const adBreak = useLatest(useAdBreak('sugar', SUGAR_AD));
   useEffect(() => {
-    if (ending === Ending.Complete) void adBreak.current(() => {});
+    if (ending !== Ending.Complete) return;
+    playSound('success.mp3');
+    void adBreak.current(() => {});
   }, [ending, adBreak]);
 
   const complete = () => {
@@ -104,6 +108,9 @@ export const SugarScreen = () => {
       >
         <ThemedStick theme={selectedTheme} />
       </FruitStickCmp>
+      <Fade isShown={!isOut} duration={BACKGROUND_TRANSITION_DURATION / 2}>
+        <PotLip skin={skin} />
+      </Fade>
       <HelpText step={ending === Ending.None ? syrup.step : null} />
       <Completion isShown={isComplete} onComplete={complete} />
       {canShare && <ShareButton isShown={isComplete} fruitList={fruitList} />}
