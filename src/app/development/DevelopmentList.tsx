@@ -7,6 +7,7 @@ import { Links } from '../../platform/links';
 import { routes } from '../routes';
 import { samples } from '../samples';
 import { Gallery } from './Gallery';
+import { HomePage } from './HomePage';
 import { KitPage } from './KitPage';
 import { RewardsPage } from './RewardsPage';
 
@@ -14,6 +15,7 @@ import { RewardsPage } from './RewardsPage';
 const PAGES: Record<string, ComponentType | undefined> = {
   Gallery,
   Kit: KitPage,
+  OverHome: HomePage,
   Rewards: RewardsPage,
 };
 
