@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Translator } from '../../i18n/Translator';
 import { useFadeInAndUpAnimation } from '../../kit/hooks/useFadeInAndUpAnimation';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -14,9 +14,10 @@ import { useBeat } from '../../platform/useBeat';
 
 const WIDTH = Math.min(0.8 * SCREEN_WIDTH, 0.8 * SCREEN_HEIGHT, 560);
 const HEIGHT = 1.3 * WIDTH;
+const AWNING = (WIDTH * 157) / 616;
 const BUTTON = 0.56 * WIDTH;
 const BUTTON_HEIGHT = (BUTTON * 299) / 663;
-/** Foods and cat rest on the button; the cat rides along as it breathes. */
+/** How high foods and cat stand above the button's foot; the cat rides along as it breathes. */
 const SHELF = 0.93 * BUTTON_HEIGHT;
 
 interface FreeMiniMartPopupProps {
@@ -52,6 +53,7 @@ export const FreeMiniMartPopup = ({
     <Animated.View style={[styles.card, fadeInAndUpAnimStyle]}>
       <Picture source={ImageAssets.miniMartPopupAwning} fit="contain" style={styles.awning} />
       <Picture source={ImageAssets.miniMartPopupBottomFoods} style={styles.foods} />
+      <View style={styles.counter} />
       <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={[styles.line, styles.title]}>
         {Translator.t('FreeMiniMartTitle')}
       </LocalizedText>
@@ -75,15 +77,25 @@ const styles = StyleSheet.create({
   card: {
     width: WIDTH,
     height: HEIGHT,
+    marginTop: Math.min(0.55 * AWNING, 0.06 * SCREEN_HEIGHT),
     alignItems: 'center',
     borderRadius: 0.08 * WIDTH,
     backgroundColor: ThemeColors.white,
     overflow: 'hidden',
   },
-  awning: { position: 'absolute', top: 0, width: WIDTH, height: (WIDTH * 157) / 616 },
+  awning: { position: 'absolute', top: 0, width: WIDTH, height: AWNING },
   line: { position: 'absolute', textAlign: 'center' },
   title: { top: 0.2 * HEIGHT, width: 0.7 * WIDTH, fontSize: 0.07 * WIDTH, color: '#49B1E5' },
   headline: { top: 0.27 * HEIGHT, width: 0.8 * WIDTH, fontSize: 0.15 * WIDTH, color: '#329FEC' },
+  counter: {
+    position: 'absolute',
+    bottom: 0,
+    width: WIDTH,
+    height: 0.06 * HEIGHT + SHELF,
+    borderTopWidth: 0.022 * WIDTH,
+    borderColor: '#5DB5EA',
+    backgroundColor: '#D3EEFD',
+  },
   foods: {
     position: 'absolute',
     bottom: 0.06 * HEIGHT + SHELF,
