@@ -30,7 +30,8 @@ export interface Frames {
 /** Watches the page for a while: frames shown, and what the main thread spent on them. */
 export const watchFrames = async (page: Page, ms = 4000): Promise<Frames> => {
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'timeTicks' });
+  // Not by the clock: a busy machine would make every page look slow.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busy = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;

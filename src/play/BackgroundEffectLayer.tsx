@@ -20,6 +20,9 @@ const SnowFlakeCmp = ({ snowFlake }: { snowFlake: SnowFlake }) => {
   );
 };
 
+/** In ms. What falls this slowly is as smooth with every other frame, at half the price. */
+const STEP = 30;
+
 interface BackgroundEffectLayerProps {
   /** What falls. Read once, when the layer opens. */
   imgPathList: readonly string[];
@@ -38,11 +41,15 @@ export const BackgroundEffectLayer = ({
     Array.from({ length: numOfSnowFlake }, () => new SnowFlake(imgPathList, bottomPosition)),
   );
   const isFocused = useIsFocused();
+  const waited = useRef(0);
   const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
+    waited.current += dt;
+    if (waited.current < STEP) return;
     for (const flake of flakes) {
-      flake.update(dt);
+      flake.update(waited.current);
       flake.render();
     }
+    waited.current = 0;
   });
 
   useEffect(() => {

@@ -6,15 +6,11 @@ const between = (least: number, most: number) => least + Math.random() * (most -
 
 let made = 0;
 
-/** A pixel of a phone's screen. */
-const SMALLEST_STEP = 0.5;
-
 /** A snowflake, or a petal, a bubble, a star: one particle that falls for ever, swaying. */
 export class SnowFlake extends GameObject {
   readonly id = made++;
   readonly picture: string;
   private lane = 0;
-  private drawn = { x: Number.NEGATIVE_INFINITY, y: 0 };
   private age = between(0, 60_000);
   private readonly sway = between(0.008, 0.03) * SCREEN_HEIGHT;
   /** How long it takes to sway out and back, in ms. */
@@ -46,14 +42,10 @@ export class SnowFlake extends GameObject {
     this.x = this.lane + this.sway * this.swing();
   }
 
-  /** Most frames move it by less than anybody can see. */
   override render() {
-    const { x, y, drawn } = this;
-    if (Math.abs(x - drawn.x) < SMALLEST_STEP && Math.abs(y - drawn.y) < SMALLEST_STEP) return;
-    this.drawn = { x, y };
     Views.place(this.cmpRef?.containerRef, {
-      left: x - this.width / 2,
-      top: y - this.height / 2,
+      left: this.x - this.width / 2,
+      top: this.y - this.height / 2,
       rotation: this.tilt * (1 + this.swing()),
     });
   }
