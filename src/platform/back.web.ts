@@ -11,9 +11,14 @@ window.addEventListener('popstate', () => {
   if (handlers.press()) holdPage();
   else window.history.back();
 });
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.repeat) handlers.press();
-});
+window.addEventListener(
+  'keydown',
+  ({ key, repeat, isComposing }) => {
+    if (key === 'Escape' && !repeat && !isComposing) handlers.press();
+  },
+  // A text field keeps its keys from everybody above it.
+  { capture: true },
+);
 
 export const Back: Contract.Back = {
   handle: (handler) => handlers.add(handler),
