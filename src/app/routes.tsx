@@ -3,6 +3,7 @@ import { type RouteName, type RouteParameters, registerRoute } from '../kit/navi
 import { ComponentEntityExampleScreen } from '../screens/ComponentEntityExample/ComponentEntityExampleScreen';
 import { GemDrawScreen } from '../screens/GemDraw/GemDrawScreen';
 import { GlacetteEatingScreen } from '../screens/GlacetteEating/GlacetteEatingScreen';
+import { EatingScreen } from '../screens/GlacetteEating/older/EatingScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 import { InappPurchaseScreen } from '../screens/InappPurchase/InappPurchaseScreen';
 import { InquiryScreen } from '../screens/Inquiry/InquiryScreen';
@@ -29,6 +30,7 @@ export const routes: readonly Route[] = [
   { name: 'Sugar', screen: SugarScreen, gestureEnabled: false },
   { name: 'Setting', screen: SettingsScreen },
   { name: 'Shop', screen: ShopScreen },
+  { name: 'Eating', screen: EatingScreen, gestureEnabled: false },
   { name: 'GlacetteEating', screen: GlacetteEatingScreen, gestureEnabled: false },
   { name: 'Inquiry', screen: InquiryScreen },
   { name: 'InappPurchase', screen: InappPurchaseScreen },

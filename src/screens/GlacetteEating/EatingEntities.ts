@@ -1,10 +1,9 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
-import type { ChatLine } from '../../api/records';
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import type { CoinDisplayHandle } from '../../play/CoinDisplay';
-import { ChatRing } from './ChatRing';
 import { GlacetteStickEntity } from './GlacetteStickEntity';
 import { MyCharacterEntity } from './MyCharacterEntity';
+import type { ShowChat, ShowSettings } from './ShowSettings';
 
 /** Stands for a view that doesn't move: others reach it through `cmpRef`. */
 export class HolderEntity<Handle extends ViewHandle> extends GameObject<Handle> {
@@ -37,18 +36,17 @@ const NUM_OF_STICKS = 5;
 
 export const makeEatingEntities = (
   fruits: readonly KitchenFruit[],
-  chatList: readonly ChatLine[],
-  /** The viewers are asked something, or answer. */
-  isAnswering: () => boolean,
+  { x, apart, y }: ShowSettings['sticks'],
+  chats: ShowChat,
 ) => ({
   myCharacterEntity: new MyCharacterEntity(),
   glacetteStickEntities: Array.from(
     { length: NUM_OF_STICKS },
-    (_, index) => new GlacetteStickEntity(index, fruits),
+    (_, index) => new GlacetteStickEntity({ x: x + apart * index, y, layer: 1 }, fruits),
   ),
   presentCatEntity: new HolderEntity<PresentCatHandle>(),
   petAreaEntity: new HolderEntity<PetAreaHandle>(),
-  chats: new ChatRing(chatList, isAnswering),
+  chats,
   getMoneyEntity: new HolderEntity<GetMoneyHandle>(),
   coinDisplayEntity: new HolderEntity<CoinDisplayHandle>(),
   userMissionEntity: new HolderEntity<UserMissionHandle>(),

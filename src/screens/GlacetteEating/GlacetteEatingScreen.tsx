@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import type { RouteParameters } from '../../kit/navigation';
+import { BubbleChat } from './BubbleChat';
 import { LiveShow } from './LiveShow';
+import type { ShowSettings } from './ShowSettings';
 import { useShowSetUp } from './useShowSetUp';
 
 declare module '../../kit/navigation' {
@@ -14,9 +16,15 @@ declare module '../../kit/navigation' {
   }
 }
 
+const SETTINGS: ShowSettings = {
+  sticks: { x: 0.15, apart: 0.16, y: 0.65 },
+  question: { limit: 5, firstDay: 1, ownType: -1 },
+  createChat: (lines, isAnswering) => new BubbleChat(lines, isAnswering),
+};
+
 /** The live stream on which five copies of a skewer are eaten. */
 export const GlacetteEatingScreen = () => {
   const { fruitList, selectedTheme } = useRoute().params as RouteParameters['GlacetteEating'];
   const show = useShowSetUp(fruitList);
-  return show && <LiveShow {...show} selectedTheme={selectedTheme} />;
+  return show && <LiveShow {...show} settings={SETTINGS} selectedTheme={selectedTheme} />;
 };

@@ -1,12 +1,12 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { CharacterStatus } from '../../play/skewers/EaterEntity';
-import { StickEntity } from '../../play/skewers/StickEntity';
+import { StickEntity, type StickRest } from '../../play/skewers/StickEntity';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
-/** One of the show's five skewers, by its place on the desk from the left. */
+/** One of the show's five skewers. */
 export class GlacetteStickEntity extends StickEntity {
-  constructor(index: number, fruits: readonly KitchenFruit[]) {
-    super(GlacetteEatingManager, { x: 0.47 + 0.16 * (index - 2), y: 0.65, layer: 1 }, fruits);
+  constructor(rest: StickRest, fruits: readonly KitchenFruit[]) {
+    super(GlacetteEatingManager, rest, fruits);
   }
 
   protected override mouth() {

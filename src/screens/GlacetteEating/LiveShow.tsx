@@ -16,7 +16,6 @@ import { Crumbs } from '../../play/skewers/Crumbs';
 import { EaterView } from '../../play/skewers/EaterView';
 import { GlacetteStickStatus } from '../../play/skewers/StickEntity';
 import { StickView } from '../../play/skewers/StickView';
-import { ChatBubbleCmp } from './ChatBubbleCmp';
 import { CompleteEating } from './CompleteEating';
 import { makeEatingEntities } from './EatingEntities';
 import { GetMoneyCmp } from './GetMoneyCmp';
@@ -24,6 +23,7 @@ import { GlacetteEatingManager } from './GlacetteEatingManager';
 import { DESK } from './layout';
 import { PetAreaCmp } from './PetAreaCmp';
 import { PresentCatCmp } from './PresentCatCmp';
+import type { ShowSettings } from './ShowSettings';
 import { SponsorCmp } from './SponsorCmp';
 import { UserMissionCmp } from './UserMissionCmp';
 import { useShowEnd } from './useShowEnd';
@@ -31,19 +31,31 @@ import { useShowQuestion } from './useShowQuestion';
 import type { ShowSetUp } from './useShowSetUp';
 
 interface Props extends ShowSetUp {
+  settings: ShowSettings;
   selectedTheme: GlacetteTheme | null;
 }
 
 /** From the streamer's entrance to the last report. */
-export const LiveShow = ({ fruits, isGift, chatList, sponsorShip, selectedTheme }: Props) => {
+export const LiveShow = ({
+  fruits,
+  isGift,
+  chatList,
+  sponsorShip,
+  settings,
+  selectedTheme,
+}: Props) => {
   const { userInfo, userMission } = useAuth();
   const question = useRef<TypedQuestionHandle>(null);
   const [entities] = useState(() =>
-    makeEatingEntities(fruits, chatList, () => question.current?.isLoading ?? false),
+    makeEatingEntities(
+      fruits,
+      settings.sticks,
+      settings.createChat(chatList, () => question.current?.isLoading ?? false),
+    ),
   );
   const { myCharacterEntity, glacetteStickEntities, chats, petAreaEntity } = entities;
-  const end = useShowEnd();
-  const questionProps = useShowQuestion(entities);
+  const end = useShowEnd(settings);
+  const questionProps = useShowQuestion(chats, settings);
 
   const phase = useRef<'entrance' | 'eating' | 'farewell'>('entrance');
   const { runGameLoop } = useGameLoop((dt) => {
@@ -112,9 +124,7 @@ export const LiveShow = ({ fruits, isGift, chatList, sponsorShip, selectedTheme 
         ))}
         <Crumbs crumbs={GlacetteEatingManager.crumbs} />
       </View>
-      {chats.bubbles.map((bubble) => (
-        <ChatBubbleCmp key={bubble.index} ref={(handle) => bubble.setCmp(handle)} />
-      ))}
+      {chats.draw()}
       <TypedQuestion ref={question} {...questionProps} />
       {sponsorShip && (
         <SponsorCmp

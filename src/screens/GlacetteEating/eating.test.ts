@@ -4,6 +4,7 @@ import type { KitchenFruit } from '../../api/KitchenInfo';
 import { SCREEN_HEIGHT as H } from '../../kit/layout';
 import { CharacterStatus } from '../../play/skewers/EaterEntity';
 import { GlacetteStickStatus } from '../../play/skewers/StickEntity';
+import { BubbleChat } from './BubbleChat';
 import { makeEatingEntities } from './EatingEntities';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
@@ -26,7 +27,11 @@ const fakeFruit = (changes: Partial<KitchenFruit> = {}) =>
   anyFruit({ eatingSound: null, ...changes });
 
 const startShow = (fruits: KitchenFruit[] = [fakeFruit(), fakeFruit(), fakeFruit()]) => {
-  const entities = makeEatingEntities(fruits, [], () => false);
+  const entities = makeEatingEntities(
+    fruits,
+    { x: 0.15, apart: 0.16, y: 0.65 },
+    new BubbleChat([], () => false),
+  );
   GlacetteEatingManager.start(entities, fruits, null);
   const { myCharacterEntity: streamer, glacetteStickEntities } = entities;
   const [stick, other] = glacetteStickEntities;

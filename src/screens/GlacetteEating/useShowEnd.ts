@@ -10,12 +10,13 @@ import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { sendReport } from '../../play/result/sendReport';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
+import type { ShowSettings } from './ShowSettings';
 
 /** The viewers say goodbye before the result comes. */
 const FAREWELL = 3000;
 
 /** The way out of the show: farewell, maybe an ad, result card, report, a new day, home. */
-export const useShowEnd = () => {
+export const useShowEnd = ({ onLeave }: Pick<ShowSettings, 'onLeave'>) => {
   const {
     userInfo,
     userMission,
@@ -35,10 +36,11 @@ export const useShowEnd = () => {
   const [step, setStep] = useState<'play' | 'result' | 'new day'>('play');
 
   /** A kitchen theme has played its own music until now. */
-  const leave = async () => {
+  const leave = async (player = userInfo) => {
     const theme = await Store.get('selectedThemeIdx');
     if (theme !== null && Number(theme) !== -1) playHomeBgm();
     go.home({ fromEating: true });
+    onLeave?.(player);
   };
 
   const report = async (coinAmount: number) => {
@@ -78,7 +80,7 @@ export const useShowEnd = () => {
     });
     getQuestInfo().catch(console.warn);
     if (answer.userInfo.userStage.stageId > stageId) setStep('new day');
-    else await leave();
+    else await leave(answer.userInfo);
   };
 
   return {
