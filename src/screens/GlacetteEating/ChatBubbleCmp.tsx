@@ -128,5 +128,9 @@ const styles = StyleSheet.create({
   own: { borderColor: '#FA5D76' },
   money: { width: 30, height: 30 },
   text: { maxWidth: 0.75 * SCREEN_WIDTH, fontSize: 14 },
-  paidText: { color: '#FFFFFF', textShadow: '0 0 3px rgba(150, 80, 0, 0.9)' },
+  paidText: {
+    color: '#FFFFFF',
+    textShadowColor: 'rgba(150, 80, 0, 0.9)',
+    textShadowRadius: 3,
+  },
 });
