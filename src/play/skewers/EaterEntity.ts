@@ -109,12 +109,12 @@ export class EaterEntity extends GameObject<EaterHandle> {
     this.setStatus(CharacterStatus.Wang);
     this.wangTimeout = setTimeout(() => {
       const stick = this.show.pickedStick;
-      if (!stick) {
+      if (stick?.status !== GlacetteStickStatus.Eating) {
         this.isEating = false;
         return;
       }
       this.setStatus(CharacterStatus.Eating);
-      stick.eatOneFood(this);
+      stick.eatOneFood();
       this.show.scatterCrumbs(this.mousePosition);
       this.cmpRef?.showBiteAnim();
       this.eatingTimeout = setTimeout(() => {

@@ -14,12 +14,12 @@ const SPARE_SOUNDS = 3;
 const CRUMBS_PER_BITE = 8;
 
 /**
- * What the sticks and the eaters of one show share: the stick in the hand, the sound of each
- * fruit, the vibration. A feature has one of these for all its shows; `init` begins a new one.
+ * What the sticks and the eaters of a show share: the stick in the hand, the sound of each fruit,
+ * the vibration, the crumbs. A feature has one of these for all its shows, one after the other.
  */
 export class SkewerShow {
   pickedStick: StickEntity | null = null;
-  isVibrationActivated = false;
+  private isVibrationActivated = false;
   /** Enough for two bites in a row. */
   readonly crumbs = Array.from(
     { length: 2 * CRUMBS_PER_BITE },
@@ -40,8 +40,7 @@ export class SkewerShow {
   close(): void {
     this.pickedStick = null;
     clearTimeout(this.secondPulse);
-    for (const players of this.eatingSounds.values())
-      for (const player of players) player.release();
+    for (const player of [...this.eatingSounds.values()].flat()) player.release();
     this.eatingSounds = new Map();
   }
 
@@ -56,7 +55,6 @@ export class SkewerShow {
     this.secondPulse = setTimeout(() => this.fireVibration(), 150);
   }
 
-  /** A fruit whose sound can't be had is eaten in silence. */
   /** The sugar breaks. */
   scatterCrumbs(at: Point): void {
     const half = this.crumbs.length / 2;
@@ -64,11 +62,11 @@ export class SkewerShow {
     for (const crumb of this.crumbs.slice(this.nextCrumbs, this.nextCrumbs + half)) crumb.fly(at);
   }
 
+  /** A fruit whose sound can't be had is eaten in silence. */
   private setEatingSoundMap(fruits: readonly KitchenFruit[]): void {
     const pool = this.eatingSounds;
     const kinds = new Map(fruits.map((fruit) => [fruit.id, fruit]));
     for (const { id, eatingSound } of kinds.values()) {
-      if (pool.has(id)) continue;
       const source = eatingSound
         ? AudioCache.getOrDownloadCachedAudio(eatingSound)
         : Promise.resolve(DEFAULT_BITE);

@@ -4,7 +4,6 @@ import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
 import { Views } from '../../platform/views';
-import type { EaterEntity } from './EaterEntity';
 import { type FruitInfo, layOutFruits, moveFruits } from './fruitPlaces';
 import { Glide } from './Glide';
 import type { SkewerShow } from './SkewerShow';
@@ -35,6 +34,7 @@ export interface StickRest {
 const STICK_HEIGHT = 0.3 * SCREEN_HEIGHT;
 const HELD_LAYER = 100;
 const REST_DEGREE = 10;
+const SLIDE = 250;
 
 /** A skewer that lies on the desk, is dragged to a mouth and bitten off from the tip down. */
 export abstract class StickEntity extends GameObject<StickHandle> {
@@ -45,13 +45,15 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   fruitCmpList: (View | null)[] = [];
   currentTargetFruitIndex = 0;
   lastEatenFruit: KitchenFruit | null = null;
-  lastEater: EaterEntity | null = null;
   /** No fruit has been bitten off since they were last lined up. */
   isArranged = true;
   /** Bitten into during this hold. */
   isAtLeastEaten = false;
   readonly initialPosition: Point;
   private readonly glide = new Glide();
+  /** How far the fruits still have to slide up to their places, in ms. */
+  private slideLeft = 0;
+  private slideWay = 0;
   private lastDegree = 0;
   /** How far the stick's centre lies above the finger. */
   private grip = 0;
@@ -115,12 +117,11 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   }
 
   /** The gap stays until the stick is let go, so the next fruit has to be pushed in deeper. */
-  eatOneFood(eater: EaterEntity): void {
+  eatOneFood(): void {
     const target = this.fruitList[this.currentTargetFruitIndex];
     if (!target) return;
     this.isAtLeastEaten = true;
     this.isArranged = false;
-    this.lastEater = eater;
     this.lastEatenFruit = target;
     Views.place(this.fruitCmpList[this.currentTargetFruitIndex], { height: 0 });
     this.show.fireEatingVibration();
@@ -155,12 +156,14 @@ export abstract class StickEntity extends GameObject<StickHandle> {
 
   /** What is left slides up to the tip. */
   arrangeFruits(): void {
+    const firstTop = this.fruitInfoList[this.currentTargetFruitIndex]?.top ?? 0;
     this.isArranged = true;
     this.fruitList = this.fruitList.slice(this.currentTargetFruitIndex);
     this.fruitCmpList = this.fruitCmpList.slice(this.currentTargetFruitIndex);
     this.currentTargetFruitIndex = 0;
     this.lineUp();
-    this.renderFruitInfo();
+    this.slideWay = firstTop - (this.fruitInfoList[0]?.top ?? 0);
+    this.slideLeft = SLIDE;
   }
 
   private lineUp(): void {
@@ -172,15 +175,19 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     moveFruits(this.fruitInfoList, this);
   }
 
-  renderFruitInfo(): void {
+  private renderFruitInfo(): void {
+    const way = this.slideWay * (this.slideLeft / SLIDE) ** 2;
     for (const { index, pickedTop } of this.fruitInfoList) {
-      Views.place(this.fruitCmpList[index], { top: pickedTop });
+      Views.place(this.fruitCmpList[index], { top: pickedTop + way });
     }
   }
 
   override update(dt: number): void {
     this.glide.update(dt);
     this.updateFruitInfo();
+    if (this.slideLeft === 0) return;
+    this.slideLeft = Math.max(0, this.slideLeft - dt);
+    this.renderFruitInfo();
   }
 
   override render(): void {

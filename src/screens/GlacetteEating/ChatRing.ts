@@ -44,7 +44,7 @@ export class ChatRing {
   ) {}
 
   /** The opening, the eating, the pauses and the farewell of a show. */
-  firePresetChat(type: CHAT_TYPE_ID, interval: number, onDone?: () => void): void {
+  firePresetChat(type: CHAT_TYPE_ID, interval: number): void {
     const isRunning = this.fireChatInterval !== null;
     if (isRunning && (type === this.currentChatType || type === CHAT_TYPE_ID.EATING_PAUSE)) return;
     if (this.isAnswering()) return;
@@ -55,7 +55,6 @@ export class ChatRing {
         ? shuffleArray(preset).slice(0, 3 + Math.floor(3 * Math.random()))
         : preset,
       interval,
-      onDone,
     );
   }
 

@@ -149,12 +149,12 @@ describe('the last fruit', () => {
   });
 
   it('of the second stick calls the sponsor', () => {
-    const { sponsorEntity, glacetteStickEntities, streamer, pass } = startShow([fakeFruit()]);
+    const { sponsorEntity, glacetteStickEntities, pass } = startShow([fakeFruit()]);
     const showPhoneAnim = vi.fn();
     sponsorEntity.setCmp({ containerRef: null, showPhoneAnim });
     const calls = glacetteStickEntities.map((stick) => {
       stick.pick(stick.x, stick.y);
-      stick.eatOneFood(streamer);
+      stick.eatOneFood();
       stick.unPick();
       pass(16);
       return showPhoneAnim.mock.calls.length;
