@@ -4,6 +4,7 @@ import type { KitchenFruit } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { timing } from '../../kit/animate';
+import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -112,8 +113,8 @@ export const ShareComponent = ({ deepLink, fruitList, setIsShareVisible }: Props
     });
   }, [scene, latest]);
 
-  const rise = skewer.interpolate({ inputRange: [0, 1], outputRange: [0.03 * SCREEN_HEIGHT, 0] });
-  const x = walk.interpolate({ inputRange: [0, 1], outputRange: [0, -0.4 * SCREEN_HEIGHT] });
+  const rise = between(skewer, [0.03 * SCREEN_HEIGHT, 0]);
+  const x = between(walk, [0, -0.4 * SCREEN_HEIGHT]);
   return (
     <View style={styles.sheet}>
       {scene !== 'skewer' && scene !== 'flash' && (

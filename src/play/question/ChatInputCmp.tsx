@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, TextInput } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Translator } from '../../i18n/Translator';
 import { timing } from '../../kit/animate';
+import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -47,7 +48,7 @@ export const ChatInputCmp = ({ sentence, setSentence, onSend, onClose, onKeyboar
     };
   }, [shown, latest]);
 
-  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [HEIGHT, 0] });
+  const rise = between(shown, [HEIGHT, 0]);
   return (
     <>
       <Pressable style={styles.around} onPressIn={onClose} />

@@ -1,26 +1,21 @@
 import { Translator } from '../../i18n/Translator';
-import { Dialogs } from '../../platform/dialogs';
+import { offerRetry } from '../../kit/utils/offerRetry';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 
 /**
- * Tells the server how a game ended. When it can't be reached the player may try again, or go on:
+ * Tells the server how a game ended. When it can't be reached the player may try again, or go home:
  * then there is no answer, and the report is sent later.
  */
-export const sendReport = async <Answer>(
-  send: () => Promise<Answer>,
-): Promise<Answer | undefined> => {
-  try {
-    return await send();
-  } catch (error) {
-    console.warn((error as Error).message);
-  }
-  const again = await new Promise<boolean>((resolve) =>
-    Dialogs.show({
-      title: Translator.t('ReportFailed'),
-      buttons: [
-        { text: Translator.t('TryAgain'), onPress: () => resolve(true) },
-        { text: Translator.t('GoHome'), role: 'cancel', onPress: () => resolve(false) },
-      ],
-    }),
-  );
-  return again ? sendReport(send) : undefined;
-};
+export const sendReport = <Answer>(send: () => Promise<Answer>): Promise<Answer | undefined> =>
+  new Promise((resolve) => {
+    const attempt = () =>
+      untilAnswered(send).then(resolve, ({ message }: Error) => {
+        console.warn(message);
+        offerRetry({
+          title: Translator.t('ReportFailed'),
+          retry: attempt,
+          home: () => resolve(undefined),
+        });
+      });
+    attempt();
+  });

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
 import { spring, timing } from '../../kit/animate';
+import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
@@ -42,10 +43,11 @@ export const EaterView = ({ eater, body, ref }: Props) => {
   }));
 
   // The chin goes down on a bite and springs back.
-  const squash = bite.interpolate({ inputRange: [0, 1], outputRange: [1, 0.96] });
-  const stretch = bite.interpolate({ inputRange: [0, 1], outputRange: [1, 1.02] });
-  const sink = bite.interpolate({ inputRange: [0, 1], outputRange: [0, 0.02 * eater.height] });
-  const translateY = Animated.add(lowered, sink);
+  const transform = [
+    { translateY: Animated.add(lowered, between(bite, [0, 0.02 * eater.height])) },
+    { scaleX: between(bite, [1, 1.02]) },
+    { scaleY: between(bite, [1, 0.96]) },
+  ];
   return (
     <PlacedView
       ref={container}
@@ -57,12 +59,7 @@ export const EaterView = ({ eater, body, ref }: Props) => {
         height: eater.height,
       }}
     >
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          { transform: [{ translateY }, { scaleX: stretch }, { scaleY: squash }] },
-        ]}
-      >
+      <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>
         <CfImage
           uri={body}
           width={eater.width}

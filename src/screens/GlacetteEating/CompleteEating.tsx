@@ -4,6 +4,7 @@ import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { timing } from '../../kit/animate';
+import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
@@ -50,8 +51,10 @@ export const CompleteEating = ({ fruitList, isGift, selectedTheme, onPressConfir
   }, [card, content]);
 
   const Post = isGift ? GiftPost : SkewerPost;
-  const y = content.interpolate({ inputRange: [0, 1], outputRange: [-0.05 * SCREEN_HEIGHT, 0] });
-  const contentStyle = { opacity: content, transform: [{ translateY: y }] };
+  const contentStyle = {
+    opacity: content,
+    transform: [{ translateY: between(content, [-0.05 * SCREEN_HEIGHT, 0]) }],
+  };
   return (
     <Animated.View style={[styles.card, { opacity: card }]}>
       <Post fruitList={fruitList} selectedTheme={selectedTheme} contentStyle={contentStyle} />

@@ -2,6 +2,7 @@ import { CHAT_TYPE_ID } from '../../api/enums';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import type { UserMission } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
 import { SkewerShow } from '../../play/skewers/SkewerShow';
 import type { EatingEntities } from './EatingEntities';
@@ -74,10 +75,11 @@ class EatingManager extends SkewerShow {
   private async rewardUserMission(): Promise<void> {
     const { userMission, entityInfo } = this;
     if (!userMission) return;
-    const { missionResult } = await UserAPI.missionReward({
+    const claim = {
       fruitIdList: this.fruitList.map(({ id }) => id),
       missionId: userMission.id,
-    });
+    };
+    const { missionResult } = await untilAnswered(() => UserAPI.missionReward(claim));
     if (!missionResult.success) return;
     Reports.event('mission_complete', {
       mission_id: userMission.id,

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import type { RouteParameters } from '../../kit/navigation';
+import { HomeBackground } from '../../play/HomeBackground';
 import { BubbleChat } from './BubbleChat';
 import { LiveShow } from './LiveShow';
 import type { ShowSettings } from './ShowSettings';
@@ -26,5 +27,6 @@ const SETTINGS: ShowSettings = {
 export const GlacetteEatingScreen = () => {
   const { fruitList, selectedTheme } = useRoute().params as RouteParameters['GlacetteEating'];
   const show = useShowSetUp(fruitList);
-  return show && <LiveShow {...show} settings={SETTINGS} selectedTheme={selectedTheme} />;
+  if (!show) return <HomeBackground />;
+  return <LiveShow {...show} settings={SETTINGS} selectedTheme={selectedTheme} />;
 };

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
 import { timing } from '../../kit/animate';
+import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -76,10 +77,7 @@ export const PresentCatCmp = ({ onTouchCatEnd, ref }: Props) => {
       />
     );
   }
-  const x = slide.interpolate({
-    inputRange: [0, 1],
-    outputRange: [0.5 * SCREEN_WIDTH + 0.12 * SCREEN_HEIGHT, 0],
-  });
+  const x = between(slide, [0.5 * SCREEN_WIDTH + 0.12 * SCREEN_HEIGHT, 0]);
   return (
     <Animated.View ref={container} style={[styles.cat, { transform: [{ translateX: x }] }]}>
       <TouchView

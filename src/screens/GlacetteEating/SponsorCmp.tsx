@@ -11,6 +11,7 @@ import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
@@ -62,8 +63,8 @@ export const SponsorCmp = ({ sponsorShip, ref }: Props) => {
   const reward = () => {
     timer.current?.stopTimer();
     close();
-    UserAPI.adReward({ adType: AD_TYPE.SPONSORSHIP, adId: id }).catch(({ message }: Error) =>
-      console.warn(message),
+    untilAnswered(() => UserAPI.adReward({ adType: AD_TYPE.SPONSORSHIP, adId: id })).catch(
+      ({ message }: Error) => console.warn(message),
     );
     Reports.attribution('Earn_credit', {
       action: 'watch_ad',
@@ -85,8 +86,9 @@ export const SponsorCmp = ({ sponsorShip, ref }: Props) => {
     else reward();
   };
 
-  const x = shown.interpolate({ inputRange: [0, 1, 2], outputRange: [-0.5 * SCREEN_WIDTH, 0, 0] });
-  const opacity = shown.interpolate({ inputRange: [0, 1, 2], outputRange: [0, 1, 0] });
+  const steps = { inputRange: [0, 1, 2] };
+  const x = shown.interpolate({ ...steps, outputRange: [-0.5 * SCREEN_WIDTH, 0, 0] });
+  const opacity = shown.interpolate({ ...steps, outputRange: [0, 1, 0] });
   return (
     <>
       <SponsorPhone ref={phone} />

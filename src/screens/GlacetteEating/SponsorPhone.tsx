@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { timing } from '../../kit/animate';
+import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -17,7 +18,7 @@ export interface SponsorPhoneHandle {
 const SIZE = 0.07 * SCREEN_HEIGHT;
 const LEFT = 0.05 * SCREEN_WIDTH;
 /** Five beats in one run of the pulse. */
-const BEATS = Array.from({ length: 11 }, (_, i) => i / 10);
+const BEATS = Array.from({ length: 11 }, (_, i) => (i % 2 ? 1.05 : 1));
 
 /** Comes in from the left, rings and goes. */
 export const SponsorPhone = ({ ref }: { ref?: Ref<SponsorPhoneHandle> }) => {
@@ -48,11 +49,8 @@ export const SponsorPhone = ({ ref }: { ref?: Ref<SponsorPhoneHandle> }) => {
     },
   }));
 
-  const x = shown.interpolate({ inputRange: [0, 1], outputRange: [-(SIZE + LEFT), 0] });
-  const scale = pulse.interpolate({
-    inputRange: BEATS,
-    outputRange: BEATS.map((_, i) => (i % 2 ? 1.05 : 1)),
-  });
+  const x = between(shown, [-(SIZE + LEFT), 0]);
+  const scale = between(pulse, BEATS);
   return (
     <Animated.View
       style={[styles.phone, { opacity: shown, transform: [{ translateX: x }, { scale }] }]}

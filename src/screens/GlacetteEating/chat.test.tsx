@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react';
+import { View } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { CHAT_TYPE_ID, SUPER_CHAT_TYPE } from '../../api/enums';
 import type { ChatLine } from '../../api/records';
@@ -68,7 +69,7 @@ it('keeps to the question while the viewers answer it', () => {
 it('counts a super chat once, when the next line pushes it up', () => {
   const earn = vi.spyOn(GlacetteEatingManager, 'earn').mockImplementation(() => {});
   const chat = new BubbleChat([], () => false);
-  render(<>{chat.draw()}</>);
+  render(<View>{chat.draw()}</View>);
   const superChat = { ...line(BEFORE_EAT, 'For you'), superChatType: SUPER_CHAT_TYPE.THOU };
   act(() => chat.fireMyChat(superChat));
   expect(earn).not.toHaveBeenCalled();

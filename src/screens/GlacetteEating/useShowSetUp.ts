@@ -7,6 +7,8 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
+import { pauseExecution } from '../../kit/utils/pauseExecution';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Dialogs } from '../../platform/dialogs';
 import { Reports } from '../../platform/reports';
 import { giftIdOf } from './giftIdOf';
@@ -20,15 +22,21 @@ export interface ShowSetUp {
 
 const { BEFORE_EAT, EATING_START, EATING_PAUSE, AFTER_EAT } = CHAT_TYPE_ID;
 
-/** Without an answer the show goes on: without chat and sponsor. */
+const SILENT = { chatList: [], sponsorShip: null };
+const PATIENCE = 4000;
+
+/** Without an answer in time the show goes on: without chat and sponsor. */
 const loadChat = () =>
-  UserAPI.getChatListV2({
-    targetIdList: [BEFORE_EAT, EATING_START, EATING_PAUSE, AFTER_EAT],
-    chatIdsFetchAll: [EATING_START, EATING_PAUSE],
-  }).catch((error: Error) => {
-    console.warn(error.message);
-    return { chatList: [], sponsorShip: null };
-  });
+  Promise.race([
+    UserAPI.getChatListV2({
+      targetIdList: [BEFORE_EAT, EATING_START, EATING_PAUSE, AFTER_EAT],
+      chatIdsFetchAll: [EATING_START, EATING_PAUSE],
+    }).catch(({ message }: Error) => {
+      console.warn(message);
+      return SILENT;
+    }),
+    pauseExecution(PATIENCE).then(() => SILENT),
+  ]);
 
 const OPEN_TYPES: Record<number, string> = { 512: 'myGlacette', 513: 'alreadyEat' };
 
@@ -37,8 +45,8 @@ const openGift = async (link: string) => {
   const gifticonId = giftIdOf(link);
   const gift =
     gifticonId &&
-    (await UserAPI.getDeepLinkFruit<KitchenFruit>({ gifticonId }).catch((error: Error) =>
-      console.warn(error.message),
+    (await untilAnswered(() => UserAPI.getDeepLinkFruit<KitchenFruit>({ gifticonId })).catch(
+      ({ message }: Error) => console.warn(message),
     ));
   const { statusCode = 0, fruitList = [] } = gift || {};
   Reports.event('receive_gifticon_glacette', { openType: OPEN_TYPES[statusCode] ?? 'normal' });
