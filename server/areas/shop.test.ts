@@ -55,6 +55,8 @@ test('a present that the player has can be put on', async () => {
   expect(duck.owned).toBe(true);
   await player.post('/shop/equipItem', { itemInfo: duck });
   expect((await player.info()).userPet.pet.id).toBe(duck.id);
+  const { userPetInventory } = (await player.get('/shop/userPetInventory')).body;
+  expect(userPetInventory.map(({ name }: ShopItemInfo) => name)).toEqual(['Pobbi', 'Duckling']);
 });
 
 test('a tab is new until the player has looked at it', async () => {

@@ -6,7 +6,7 @@ import { owns } from '../core/decor';
 import { gemDraws } from '../core/gemDraws';
 import { earnMoney, payGems } from '../core/player';
 import { refuse } from '../core/refuse';
-import { buyDecor, kindOf, shelf } from '../core/shop';
+import { buyDecor, kindOf, petInventory, shelf } from '../core/shop';
 import { today } from '../core/today';
 
 /** Items come back as they were listed. All that counts of them is which one it is. */
@@ -63,5 +63,7 @@ export const shop: Area = {
       today(player, now).count('gemDrawSeen');
       return {};
     }),
+
+    get('/userPetInventory', {}, ({ player }) => ({ userPetInventory: petInventory(player) })),
   ],
 };

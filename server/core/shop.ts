@@ -81,6 +81,11 @@ export const shelf = (player: Player, tabId: number): ShopItemInfo[] => {
   return offers.map((offer) => itemRecord(player, offer));
 };
 
+export const petInventory = (player: Player): ShopItemInfo[] =>
+  offersOf('pet')
+    .filter(({ thing }) => owns(player, 'pet', thing.id))
+    .map((offer) => itemRecord(player, offer));
+
 /** Tabs with something new that the player hasn't looked at. */
 export const newTabs = (player: Player): ShopTabNewInfo => {
   const isNew = (tabId: number) => newsOf(player, listOf(tabId)).length > 0;

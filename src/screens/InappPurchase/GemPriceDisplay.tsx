@@ -7,9 +7,9 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { DiscountBadge } from '../../play/shop/DiscountBadge';
+import { StruckPrice } from '../../play/shop/StruckPrice';
 import { ButtonImageRatio, CARD } from './constants';
 import { isReduced, percentOff } from './discount';
-import { StruckGemPrice } from './StruckGemPrice';
 
 interface GemPriceDisplayProps {
   price: number;
@@ -44,14 +44,12 @@ export const GemPriceDisplay = ({
         </>
       )}
       {shownReduced && (
-        <StruckGemPrice
+        <StruckPrice
           price={prices.fakePrice}
           icon={ImageAssets.gemIcon}
           size={0.1 * WIDTH}
           gap={0.02 * WIDTH}
           line={disCountLineImage}
-          lineWidth={1.1}
-          lineLeft={0.05}
           style={styles.struck}
         />
       )}
@@ -92,7 +90,7 @@ const styles = StyleSheet.create({
     marginBottom: 0.02 * WIDTH,
   },
   price: { marginBottom: 0.02 * WIDTH, fontSize: 0.14 * WIDTH, color: ThemeColors.white },
-  struck: { top: -0.12 * WIDTH },
+  struck: { position: 'absolute', top: -0.12 * WIDTH },
   picture: {
     position: 'absolute',
     top: -0.055 * HEIGHT,

@@ -9,9 +9,9 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { DiscountBadge } from '../../play/shop/DiscountBadge';
+import { StruckPrice } from '../../play/shop/StruckPrice';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { isReduced, percentOff } from './discount';
-import { StruckGemPrice } from './StruckGemPrice';
 
 export interface ModalPurchaseButtonProps {
   price: number;
@@ -21,7 +21,7 @@ export interface ModalPurchaseButtonProps {
   buttonImage: PictureSource;
   discountLineImage: PictureSource;
   loadingIconColor: string;
-  /** Shown in place of the discount. */
+  /** Shown in place of the discount. An empty one leaves that place free. */
   badgeImage?: string;
   marginTop: number;
 }
@@ -66,18 +66,17 @@ export const ModalPurchaseButton = ({
       )}
       <View pointerEvents="none" style={[StyleSheet.absoluteFill, !isOffer && styles.hidden]}>
         {isReduced(prices) && (
-          <StruckGemPrice
+          <StruckPrice
             price={prices.fakePrice}
             icon={ImageAssets.gemNormal}
             size={0.05 * HEIGHT}
             gap={0.02 * HEIGHT}
             line={discountLineImage}
             lineWidth={1.2}
-            lineLeft={0.05}
             style={styles.struck}
           />
         )}
-        {badgeImage ? (
+        {badgeImage !== undefined ? (
           <CfImage uri={badgeImage} width={BADGE} height={BADGE} style={styles.picture} />
         ) : (
           isReduced(prices) && (
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
     color: ThemeColors.white,
   },
   hidden: { opacity: 0 },
-  struck: { top: -0.055 * HEIGHT, alignSelf: 'center' },
+  struck: { position: 'absolute', top: -0.055 * HEIGHT, alignSelf: 'center' },
   picture: {
     position: 'absolute',
     top: -0.04 * HEIGHT,

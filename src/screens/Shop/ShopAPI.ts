@@ -43,6 +43,14 @@ class ShopAPIHandler extends BaseAPI {
   increaseAdView(body: { offsetHour: number }) {
     return this.post({ endPoint: '/increaseAdView', body });
   }
+
+  /** The player's pets, as the shop shows them. */
+  getUserPetInventory(params: object = {}) {
+    return this.get<{ userPetInventory: ShopItemInfo[] }>({
+      endPoint: '/userPetInventory',
+      params,
+    });
+  }
 }
 
 export const ShopAPI = new ShopAPIHandler();

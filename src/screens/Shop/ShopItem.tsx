@@ -38,12 +38,13 @@ const lowerRight = (unit: number) => ({ right: -0.03 * unit, bottom: -0.03 * uni
 export const ShopItem = ({ itemInfo, currentTab, ...presses }: ShopItemProps) => {
   const { userInfo, isExperimentOn } = useAuth();
   const { imagePath, decorItemType, owned, badgeImagePath } = itemInfo;
+  const { frame, badgeInset } = TILES[currentTab];
   const isOn = isEquipped(itemInfo, userInfo);
   const isPet = decorItemType === DecorItemType.Pet;
   const pulse = useBeat(useIsWanted(itemInfo) && !isOn, 1000);
 
   return (
-    <View style={[styles.tile, TILES[currentTab].frame, isOn && styles.equipped]}>
+    <View style={[styles.tile, frame, isOn && styles.equipped]}>
       <PressableOpacity
         accessibilityLabel={itemInfo.name}
         disabled={isOn && !isPet}
@@ -57,14 +58,16 @@ export const ShopItem = ({ itemInfo, currentTab, ...presses }: ShopItemProps) =>
             currentTab={currentTab}
             skipTransform={!isExperimentOn('shop_images_transform')}
           />
-          {!owned && badgeImagePath !== '' && (
-            <CfImage uri={badgeImagePath} skipTransform style={styles.badge} />
-          )}
-          <PurchaseModalPriceDiscountIndicator
-            itemInfo={itemInfo}
-            imageStyle={pictureOf(currentTab, decorItemType)}
-            corner={lowerRight}
-          />
+          <View style={[StyleSheet.absoluteFill, { marginHorizontal: badgeInset }]}>
+            {!owned && badgeImagePath !== '' && (
+              <CfImage uri={badgeImagePath} skipTransform style={styles.badge} />
+            )}
+            <PurchaseModalPriceDiscountIndicator
+              itemInfo={itemInfo}
+              imageStyle={pictureOf(currentTab, decorItemType)}
+              corner={lowerRight}
+            />
+          </View>
         </Animated.View>
         {owned && !isPet && <OwnedCheckmark />}
         {!owned && <PurchaseButton itemInfo={itemInfo} />}

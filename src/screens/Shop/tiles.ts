@@ -21,6 +21,8 @@ interface Tile {
   /** What the grid's width is divided by. */
   column: number;
   picture: { width: number; height: number; borderRadius?: number; margin?: number };
+  /** How much narrower than its box a picture is on each side: badges hang on what can be seen. */
+  badgeInset?: number;
   frame: ViewStyle;
 }
 
@@ -68,6 +70,7 @@ export const TILES: Record<SHOP_TAB_ID, Tile> = {
       height: 0.9 * DESK_IMAGE_HEIGHT,
       margin: 0.005 * SCREEN_HEIGHT,
     },
+    badgeInset: 0.45 * (DESK_IMAGE_WIDTH - DESK_IMAGE_HEIGHT),
     frame: { width: DESK_IMAGE_WIDTH },
   },
   [SHOP_TAB_ID.pet]: {
