@@ -6,22 +6,24 @@ const DURATION = 250;
 /** The old screen stands still for so long at most, until the new one has its pictures. */
 const PATIENCE = 400;
 
+/** The second tap of a double tap was meant for the old screen. */
+const DOUBLE_TAP = 130;
+
 const style = document.createElement('style');
 document.head.append(style);
 
-/** The picture of the old screen fades over the new one, which is there and at work already. */
-const css = (animation: string, duration: number) => `
-::view-transition { pointer-events: none; }
-::view-transition-group(*), ::view-transition-old(*), ::view-transition-new(*) {
-  animation-duration: ${duration}ms;
-}
-${
-  animation === 'fade_from_bottom'
-    ? `@keyframes rise { from { opacity: 0; transform: translateY(8%); } }
-::view-transition-new(root) { animation-name: rise; animation-timing-function: ease-out; }
-::view-transition-old(root) { animation: none; }`
-    : ''
-}`;
+/**
+ * A picture of the old screen fades away over the new one. Of the new one no picture is taken: a
+ * browser lets nothing be pressed that it shows as a picture.
+ */
+const css = (duration: number) => `
+:root { view-transition-name: none; }
+#root.old { view-transition-name: old-screen; }
+::view-transition { pointer-events: none; animation: shut ${DOUBLE_TAP}ms; }
+::view-transition-old(old-screen) { animation-duration: ${duration}ms; }
+@keyframes shut { from, to { pointer-events: auto; } }`;
+
+const RISE = [{ transform: 'translateY(8%)' }, { transform: 'none' }];
 
 const picturesThere = () => {
   const missing = [...document.images].filter(({ complete }) => !complete);
@@ -34,12 +36,19 @@ export const transition: Contract.Transition = (
   change,
   { animation = 'fade', duration = DURATION } = {},
 ) => {
-  if (animation === 'none' || !document.startViewTransition) return change();
-  style.textContent = css(animation, duration);
+  const page = document.getElementById('root');
+  if (animation === 'none' || !page || !document.startViewTransition) return change();
+  style.textContent = css(duration);
+  page.classList.add('old');
   const { ready } = document.startViewTransition(() => {
     flushSync(change);
+    page.classList.remove('old');
     return picturesThere();
   });
-  // A newer change takes over, or the page is hidden: the screen has changed all the same.
-  ready.catch(() => {});
+  ready
+    .then(() => {
+      if (animation === 'fade_from_bottom') page.animate(RISE, { duration, easing: 'ease-out' });
+    })
+    // A newer change takes over, or the page is hidden: the screen has changed all the same.
+    .catch(() => {});
 };
