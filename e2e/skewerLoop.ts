@@ -48,7 +48,9 @@ export const startLive = async (game: Game): Promise<void> => {
   const presents = game.page.getByText(/^(Get|Confirm)$/).first();
   await game.see(start);
   await game.until('the live start', async () => {
-    await game.press((await presents.isVisible()) ? presents : start);
+    // Not `press` for both: it would wait for a button that has just gone.
+    if (await presents.isVisible()) await game.press(presents);
+    else await hold(KITCHEN, 50);
     await game.pass(1000);
     return !(await start.isVisible());
   });
