@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { useTranslateYAnimation } from '../../kit/hooks/useTranslateYAnimation';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { CandyButton } from '../../kit/widgets/CandyButton';
 import { gradient } from '../../platform/gradient';
 import { ShopGrid } from './ShopGrid';
 import type { ShopItemProps } from './ShopItem';
@@ -19,7 +21,7 @@ interface ShopComponentProps
 
 /** The sheet with the tabs and their shelves. */
 export const ShopComponent = ({ shelves, isBusy, ...presses }: ShopComponentProps) => {
-  const { currentTab, items, openTab } = shelves;
+  const { currentTab, items, hasFailed, openTab } = shelves;
   const isLoading = isBusy || shelves.isLoading;
   const { translateYAnimStyle, startTranslateYAnim } = useTranslateYAnimation({
     initialX: SCREEN_HEIGHT,
@@ -40,6 +42,11 @@ export const ShopComponent = ({ shelves, isBusy, ...presses }: ShopComponentProp
           {...presses}
         />
         <View pointerEvents="none" style={styles.fade} />
+        {hasFailed && (
+          <View style={styles.veil}>
+            <CandyButton text={Translator.t('TryAgain')} onPress={() => openTab(currentTab)} />
+          </View>
+        )}
         {isLoading && (
           <View style={styles.veil}>
             <ActivityIndicator size="large" color={ThemeColors.primary} />

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/records';
+import { HttpError } from '../../platform/http';
 import { ShopAPI } from './ShopAPI';
 import { useShelves } from './useShelves';
 
@@ -29,7 +30,7 @@ const open = async () => {
         asked.push({
           tab,
           answer: () => resolve({ shopInfoList: [item(tab)] }),
-          fail: () => reject(new Error('offline')),
+          fail: () => reject(new Error('no', { cause: new HttpError(400) })),
         }),
       ),
   );
@@ -59,15 +60,15 @@ it('shows the list of the tab that is open, however late another one comes', asy
   expect(asked.map(({ tab }) => tab)).toEqual([trending, pet, pet]);
 });
 
-it('asks again for a tab that it could not get', async () => {
+it('can ask again for a tab that it could not get', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  const { asked, server, shop, go, shown } = await open();
+  const { server, shop, go, shown } = await open();
   await go(pet);
   await server('fail', 1);
-  expect([shop.current.isLoading, shown()]).toEqual([false, []]);
-  await go(trending);
+  expect([shop.current.isLoading, shop.current.hasFailed, shown()]).toEqual([false, true, []]);
   await go(pet);
-  expect(asked).toHaveLength(3);
+  await server('answer', 2);
+  expect([shop.current.hasFailed, shown()]).toEqual([false, ['pet']]);
 });
 
 it('knows at once what was bought, and asks for all else again', async () => {

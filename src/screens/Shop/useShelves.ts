@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { SHOP_TAB_ID } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/records';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { ShopAPI } from './ShopAPI';
 
 const isSame = (one: ShopItemInfo, other: ShopItemInfo) =>
@@ -9,7 +10,7 @@ const isSame = (one: ShopItemInfo, other: ShopItemInfo) =>
 /** The list of the current tab. Each tab is asked for once, until something in the shop changes. */
 export const useShelves = (openingTab: SHOP_TAB_ID) => {
   const [items, setItems] = useState<ShopItemInfo[]>([]);
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [currentTab, setCurrentTab] = useState(openingTab);
   const [known] = useState(() => new Map<SHOP_TAB_ID, ShopItemInfo[]>());
   const newest = useRef({ number: 0, tab: openingTab });
@@ -20,12 +21,16 @@ export const useShelves = (openingTab: SHOP_TAB_ID) => {
     const number = ++newest.current.number;
     const isNewest = () => number === newest.current.number;
     try {
-      const list = known.get(tab) ?? (await ShopAPI.getShopInfo({ tabId: tab })).shopInfoList;
+      const request = () => ShopAPI.getShopInfo({ tabId: tab });
+      const list = known.get(tab) ?? (await untilAnswered(request)).shopInfoList;
       if (!isNewest()) return;
       known.set(tab, list);
       setItems(list);
-    } finally {
-      if (isNewest()) setIsLoading(false);
+      setState('shown');
+    } catch (error) {
+      // A list that was there before stays.
+      if (isNewest()) setState((before) => (before === 'shown' ? 'shown' : 'failed'));
+      throw error;
     }
   }, [known]);
 
@@ -34,8 +39,7 @@ export const useShelves = (openingTab: SHOP_TAB_ID) => {
       newest.current.tab = tab;
       setCurrentTab(tab);
       setItems([]);
-      setIsLoading(true);
-      // A tab that couldn't be asked for stays empty until it is opened again.
+      setState('loading');
       ask().catch(({ message }: Error) => console.warn(message));
     },
     [ask],
@@ -63,5 +67,12 @@ export const useShelves = (openingTab: SHOP_TAB_ID) => {
     [known, ask],
   );
 
-  return { currentTab, items, isLoading, openTab, ...changes };
+  return {
+    currentTab,
+    items,
+    isLoading: state === 'loading',
+    hasFailed: state === 'failed',
+    openTab,
+    ...changes,
+  };
 };
