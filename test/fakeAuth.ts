@@ -4,12 +4,10 @@ import { INITIAL } from '../src/contexts/AuthState';
 const nothing = () => {};
 const soon = async () => {};
 
-/** A player who is logged in, with 1000 money and 10 gems. Nothing that is set is kept. */
+/** A player who is logged in. Nothing that is set is kept. */
 export const fakeAuth = (changes: Partial<Auth> = {}): Auth => ({
   ...INITIAL,
   userInfo: { ...INITIAL.userInfo, uid: 1 },
-  userCoinAmount: 1000,
-  userGemAmount: 10,
   codePushStatus: 'UP_TO_DATE',
   setUserInfo: nothing,
   setUserMission: nothing,

@@ -16,15 +16,17 @@ import { Device } from '../platform/device';
 import { Pictures } from '../platform/pictures';
 import { Reports } from '../platform/reports';
 import { ShopAPI } from '../screens/Shop/ShopAPI';
-import { type AuthState, INITIAL } from './AuthState';
+import { type AuthState, type Balance, INITIAL } from './AuthState';
 import { fetchUserInfo } from './fetchUserInfo';
 import { fetchRedeemList, greetPlayer } from './greetPlayer';
 import { obtainToken } from './obtainToken';
 import { subscribeDailyPushNotification, unSubscribeDailyPushNotification } from './pushTopics';
 import { useQuest } from './QuestContext';
 
+type Everything = AuthState & Balance;
+
 /** Takes a value or a function of the value before, as React's setters do. */
-type Setter<Key extends keyof AuthState> = Dispatch<SetStateAction<AuthState[Key]>>;
+type Setter<Key extends keyof Everything> = Dispatch<SetStateAction<Everything[Key]>>;
 
 export interface Auth extends Omit<AuthState, 'experiments'> {
   setUserInfo: Setter<'userInfo'>;
@@ -62,17 +64,32 @@ export const useAuth = () => {
   return auth;
 };
 
+const NOTHING: Balance = { userCoinAmount: 0, userGemAmount: 0 };
+
+export const BalanceContext = createContext(NOTHING);
+
+/**
+ * The player's money and gems. They stand apart because they change in the middle of a play, when no
+ * screen that reads anything else of the player may be drawn anew.
+ */
+export const useBalance = () => useContext(BalanceContext);
+
+const settersFor =
+  <State,>(setState: Dispatch<SetStateAction<State>>) =>
+  <Key extends keyof State>(key: Key): Dispatch<SetStateAction<State[Key]>> =>
+  (next) =>
+    setState((before) => ({
+      ...before,
+      [key]: next instanceof Function ? next(before[key]) : next,
+    }));
+
 const createOperations = (
   setState: Dispatch<SetStateAction<AuthState>>,
+  setBalance: Dispatch<SetStateAction<Balance>>,
   getQuestInfo: () => Promise<void>,
 ) => {
-  const setterOf =
-    <Key extends keyof AuthState>(key: Key): Setter<Key> =>
-    (next) =>
-      setState((before) => ({
-        ...before,
-        [key]: typeof next === 'function' ? next(before[key]) : next,
-      }));
+  const setterOf = settersFor(setState);
+  const balanceSetterOf = settersFor(setBalance);
 
   let asked = 0;
   let applied = 0;
@@ -80,11 +97,12 @@ const createOperations = (
   const getUserInfo = async () => {
     const number = ++asked;
     getQuestInfo().catch(console.warn);
-    const { userInfo, cohort, changes } = await fetchUserInfo();
+    const { userInfo, cohort, changes, balance } = await fetchUserInfo();
     // An answer that a newer one has overtaken would bring old money back.
     if (number > applied) {
       applied = number;
       setState((before) => ({ ...before, ...changes }));
+      setBalance(balance);
     }
     return { fetchedUserInfo: userInfo, cohort };
   };
@@ -101,8 +119,8 @@ const createOperations = (
   return {
     setUserInfo: setterOf('userInfo'),
     setUserMission: setterOf('userMission'),
-    setUserCoinAmount: setterOf('userCoinAmount'),
-    setUserGemAmount: setterOf('userGemAmount'),
+    setUserCoinAmount: balanceSetterOf('userCoinAmount'),
+    setUserGemAmount: balanceSetterOf('userGemAmount'),
     setIsSubscribeModalVisible: setterOf('isSubscribeModalVisible'),
     setCanReceiveYoutubeReward: setterOf('canReceiveYoutubeReward'),
     setDeepLink: setterOf('deepLink'),
@@ -136,7 +154,11 @@ interface Props {
 export const AuthContextProvider = ({ codePushStatus, children }: Props) => {
   const [state, setState] = useState(INITIAL);
   const { getQuestInfo } = useQuest();
-  const operations = useMemo(() => createOperations(setState, getQuestInfo), [getQuestInfo]);
+  const [balance, setBalance] = useState(NOTHING);
+  const operations = useMemo(
+    () => createOperations(setState, setBalance, getQuestInfo),
+    [getQuestInfo],
+  );
 
   useEffect(() => {
     if (codePushStatus !== 'CHECKING_FOR_UPDATE') operations.signUpOrLogin().catch(console.warn);
@@ -162,5 +184,9 @@ export const AuthContextProvider = ({ codePushStatus, children }: Props) => {
     };
   }, [state, operations, codePushStatus]);
 
-  return <AuthContext value={auth}>{children}</AuthContext>;
+  return (
+    <AuthContext value={auth}>
+      <BalanceContext value={balance}>{children}</BalanceContext>
+    </AuthContext>
+  );
 };

@@ -26,14 +26,17 @@ import type {
 } from '../api/records';
 import type { AttendanceEvent } from '../screens/Attendance/AttendanceAPI';
 
+/** What the counters show: ahead of the server until the next `getUserInfo`. */
+export interface Balance {
+  userCoinAmount: number;
+  userGemAmount: number;
+}
+
 /** What the server and the game say about the player. */
 export interface AuthState {
   /** `uid` is 0 until somebody is logged in. */
   userInfo: UserInfo;
   userMission: UserMission | null;
-  /** Money as the counters show it: ahead of the server until the next `getUserInfo`. */
-  userCoinAmount: number;
-  userGemAmount: number;
   /** The empty text while no wheel is offered. */
   floatingAdInfo: FloatingAdInfo | '';
   isSubscribeModalVisible: boolean;
@@ -118,8 +121,6 @@ const NOBODY: UserInfo = {
 export const INITIAL: AuthState = {
   userInfo: NOBODY,
   userMission: null,
-  userCoinAmount: 0,
-  userGemAmount: 0,
   floatingAdInfo: '',
   isSubscribeModalVisible: false,
   canReceiveYoutubeReward: false,

@@ -6,7 +6,7 @@ import { Device } from '../platform/device';
 import { PACKAGE_NAME } from '../platform/settings';
 import { Store } from '../platform/store';
 import { AttendanceAPI } from '../screens/Attendance/AttendanceAPI';
-import { type AuthState, type EventAttendanceInfo, INITIAL } from './AuthState';
+import { type AuthState, type Balance, type EventAttendanceInfo, INITIAL } from './AuthState';
 
 const askServer = async () =>
   UserAPI.getUserInfo({
@@ -55,8 +55,6 @@ export const fetchUserInfo = async () => {
 
   const changes: Partial<AuthState> = {
     userInfo,
-    userCoinAmount: userInfo.userCoin.amount,
-    userGemAmount: userInfo.userCoin.gemAmount,
     adProbabilities: answer.adProbabilities ?? INITIAL.adProbabilities,
     floatingAdInfo: answer.floatingAdInfo ?? '',
     canReceiveYoutubeReward: answer.canYoutubeModalView === false,
@@ -72,5 +70,7 @@ export const fetchUserInfo = async () => {
     experiments: answer.experiments ?? [],
     freeMiniMartPopupStatus: answer.freeMiniMartPopupStatus ?? 0,
   };
-  return { userInfo, cohort: answer.cohort, changes };
+  const { amount, gemAmount } = userInfo.userCoin;
+  const balance: Balance = { userCoinAmount: amount, userGemAmount: gemAmount };
+  return { userInfo, cohort: answer.cohort, changes, balance };
 };

@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useAuth } from '../contexts/AuthContext';
+import { useAuth, useBalance } from '../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../kit/layout';
 import { hasRoute, useGo } from '../kit/navigation';
 import { Reports } from '../platform/reports';
@@ -44,7 +44,8 @@ export const CoinDisplay = ({
   style,
   ref,
 }: CoinDisplayProps) => {
-  const { userCoinAmount, userGemAmount, setUserCoinAmount, setUserGemAmount } = useAuth();
+  const { setUserCoinAmount, setUserGemAmount } = useAuth();
+  const { userCoinAmount, userGemAmount } = useBalance();
   const go = useGo();
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const container = useRef<View>(null);

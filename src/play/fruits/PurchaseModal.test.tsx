@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { fakeFruit } from '../../../test/fakeFruit';
-import { AuthContext } from '../../contexts/AuthContext';
+import { AuthContext, BalanceContext } from '../../contexts/AuthContext';
 import { DialogLayer } from '../../platform/dialogs';
 import { Reports } from '../../platform/reports';
 import { KitchenAPI } from '../../screens/Kitchen/KitchenAPI';
@@ -19,8 +19,10 @@ const open = ({ money = 300 } = {}) => {
     changes.money += typeof next === 'function' ? next(0) : 0;
   };
   render(
-    <AuthContext value={fakeAuth({ userCoinAmount: money, setUserCoinAmount })}>
-      <PurchaseModal fruitToPurchase={fruit} onOwned={onOwned} onClose={() => {}} />
+    <AuthContext value={fakeAuth({ setUserCoinAmount })}>
+      <BalanceContext value={{ userCoinAmount: money, userGemAmount: 0 }}>
+        <PurchaseModal fruitToPurchase={fruit} onOwned={onOwned} onClose={() => {}} />
+      </BalanceContext>
       <DialogLayer />
     </AuthContext>,
   );
