@@ -11,6 +11,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../kit/utils/playSound';
+import { tell } from '../../kit/utils/tell';
 import { FrameStack } from '../../kit/widgets/FrameStack';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { ToastMessage } from '../../kit/widgets/ToastMessage';
@@ -65,6 +66,7 @@ export const ShareComponent = ({ deepLink, fruitList, setIsShareVisible }: Props
     const way = await shareGift(target, deepLink);
     if (way === 'shared') finish();
     if (way === 'copied') setIsCopied(true);
+    if (way === 'failed') tell(Translator.t('RetryMessage'));
   };
   const latest = useLatest({ close, finish });
 

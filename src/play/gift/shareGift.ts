@@ -11,7 +11,7 @@ import { COPY_LINK, type ShareTarget } from './shareTargets';
 export const shareGift = async (
   target: ShareTarget,
   link: string,
-): Promise<'opened' | 'shared' | 'copied'> => {
+): Promise<'opened' | 'shared' | 'copied' | 'failed'> => {
   const { socialName, action, address } = target;
   Reports.event('gifticon_social_icon_click', { socialName });
   Reports.attribution('SHARE', { action });
@@ -21,6 +21,5 @@ export const shareGift = async (
     if (address && (await Device.openUrl(address(encodeURIComponent(message))))) return 'opened';
     if (await Share.text(message)) return 'shared';
   }
-  await Device.copy(message);
-  return 'copied';
+  return (await Device.copy(message)) ? 'copied' : 'failed';
 };

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { Translator } from '../../i18n/Translator';
-import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
+import { useBeat } from '../../platform/useBeat';
 import type { useTypedQuestion } from './useTypedQuestion';
 
 interface Props {
@@ -18,14 +17,7 @@ interface Props {
 /** The pill that invites a question, and says why there can't be one now. */
 export const ChatInputDisplayCmp = ({ question, isPulsing, onPress }: Props) => {
   const { isLoading, isTooEarly, isOver } = question;
-  const { pulseAnimStyle, showPulseAnim, stopPulseAnim } = usePulseAnimation({
-    duration: 1000,
-    targetScale: 1.02,
-  });
-  useEffect(() => {
-    if (isPulsing) showPulseAnim();
-    return stopPulseAnim;
-  }, [isPulsing, showPulseAnim, stopPulseAnim]);
+  const pulse = useBeat(isPulsing, 1000, 1.02);
 
   const hint = () => {
     if (isTooEarly) return Translator.t('beforeStageThree');
@@ -34,14 +26,11 @@ export const ChatInputDisplayCmp = ({ question, isPulsing, onPress }: Props) => 
   };
 
   return (
-    <Animated.View style={[styles.place, pulseAnimStyle]}>
+    <Animated.View style={[styles.place, pulse]}>
       <PressableOpacity
         disabled={isLoading || isTooEarly || isOver}
         style={styles.pill}
-        onPress={() => {
-          stopPulseAnim();
-          onPress();
-        }}
+        onPress={onPress}
       >
         <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={styles.hint}>
           {hint()}

@@ -4,8 +4,8 @@ import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
 import { Views } from '../../platform/views';
-import { type FruitInfo, layOutFruits, moveFruits } from './fruitPlaces';
 import { Glide } from './Glide';
+import { type FruitInfo, layOutFruits, moveFruits } from './layOutFruits';
 import type { SkewerShow } from './SkewerShow';
 
 export enum GlacetteStickStatus {

@@ -8,7 +8,7 @@ import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
 import { TouchView } from '../../platform/TouchView';
 import { PlacedView, Views } from '../../platform/views';
-import { PICKED_SCALE } from './fruitPlaces';
+import { PICKED_SCALE } from './layOutFruits';
 import type { StickEntity, StickHandle } from './StickEntity';
 
 /** Width to height of the decoration that a theme hangs on the stick. */

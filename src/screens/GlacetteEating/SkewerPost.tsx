@@ -6,6 +6,8 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { Picture } from '../../platform/pictures';
+import { useBeat } from '../../platform/useBeat';
+import { useLoop } from '../../platform/useLoop';
 import { FruitStack } from '../../play/skewers/FruitStack';
 import { STICK_DECO_RATIO } from '../../play/skewers/StickView';
 
@@ -16,6 +18,15 @@ export interface PostProps {
   contentStyle: Animated.WithAnimatedObject<ViewStyle>;
 }
 
+const SWAY = {
+  duration: 3200,
+  steps: [
+    { at: 0, rotation: -2 },
+    { at: 0.5, rotation: 2 },
+    { at: 1, rotation: -2 },
+  ],
+};
+
 const LIKES = '123';
 const COMMENTS = '123';
 
@@ -23,6 +34,8 @@ const COMMENTS = '123';
 export const SkewerPost = ({ fruitList, selectedTheme, contentStyle }: PostProps) => {
   const screen = selectedTheme?.completeScreen;
   const kitchen = selectedTheme?.kitchenScreen;
+  const sway = useLoop(SWAY);
+  const heartbeat = useBeat(true, 900, 1.15);
   return (
     <>
       <Picture source={screen?.background ?? ImageAssets.nightBg} style={styles.background} />
@@ -38,16 +51,20 @@ export const SkewerPost = ({ fruitList, selectedTheme, contentStyle }: PostProps
             source={screen?.smallBackground || ImageAssets.loadingBG}
             style={styles.background}
           />
-          <View style={styles.skewer}>
-            <Picture
-              source={kitchen?.stick ?? ImageAssets.eatingStick}
-              fit="fill"
-              style={styles.stick}
-            />
-            {kitchen && <CfImage uri={kitchen.stickDeco} style={styles.deco} />}
-            <FruitStack fruits={fruitList} scale={0.7} style={styles.fruits} />
-          </View>
-          <Picture source={ImageAssets.heart} fit="contain" style={styles.heart} />
+          <Animated.View style={[StyleSheet.absoluteFill, sway]}>
+            <View style={styles.skewer}>
+              <Picture
+                source={kitchen?.stick ?? ImageAssets.eatingStick}
+                fit="fill"
+                style={styles.stick}
+              />
+              {kitchen && <CfImage uri={kitchen.stickDeco} style={styles.deco} />}
+              <FruitStack fruits={fruitList} scale={0.7} style={styles.fruits} />
+            </View>
+          </Animated.View>
+          <Animated.View style={[styles.heart, heartbeat]}>
+            <Picture source={ImageAssets.heart} fit="contain" style={styles.background} />
+          </Animated.View>
           <View style={styles.likes}>
             <StrokeText text={LIKES} fontSize={16} color="#e20040" {...outline} />
           </View>
