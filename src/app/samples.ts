@@ -10,7 +10,7 @@ type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 /** A skewer of the kitchen's first fruits, straight from the stove. */
 export const skewer = async () => {
   const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
-  return { fruitList: kitchenInfo.kitchenFruits.slice(0, 4), selectedTheme: null };
+  return { fruitList: kitchenInfo.kitchenFruits.slice(1, 4), selectedTheme: null };
 };
 
 export const pet: AdoptionInfo = {
