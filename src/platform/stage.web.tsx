@@ -48,7 +48,7 @@ export const Stage = ({ children }: StageProps) => {
 
   return (
     <View style={[styles.backdrop, paper, noGestures]}>
-      <View style={[styles.stage, { left, top, transform: [{ scale }] }]}>{children}</View>
+      <View style={[styles.stage, edges, { left, top, transform: [{ scale }] }]}>{children}</View>
     </View>
   );
 };
@@ -58,6 +58,9 @@ const paper = {
   backgroundImage: 'radial-gradient(#FBDDD9 2px, transparent 2.5px)',
   backgroundSize: '28px 28px',
 } as ViewStyle;
+
+/** Not "hidden": the browser would scroll what it hides to show a button that gets the focus. */
+const edges = { overflow: 'clip' } as unknown as ViewStyle;
 
 /** Else the browser takes a touch away from the game to scroll or zoom the page. Lists still scroll. */
 const noGestures = { touchAction: 'none' } as ViewStyle;
@@ -69,7 +72,6 @@ const styles = StyleSheet.create({
     width: SCREEN_WIDTH,
     height: SCREEN_HEIGHT,
     transformOrigin: 'top left',
-    overflow: 'hidden',
     boxShadow: '0 0 40px rgba(120, 50, 60, 0.22)',
   },
 });

@@ -118,4 +118,4 @@ export const SugarScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ screen: { flex: 1 } });
