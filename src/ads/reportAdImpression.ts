@@ -29,6 +29,8 @@ export interface AdNames {
   /** "forced" between two steps and "rewarded" for a reward, unless the place has its own word. */
   ad_type?: string;
   counters?: readonly Counter[];
+  /** What else is told of this place. */
+  attributes?: Record<string, string>;
   /** Without the country of the player. */
   omitCountry?: boolean;
 }
@@ -65,6 +67,7 @@ export const reportAdImpression = async (kind: AdKind, revenue: AdRevenue, names
     ad_type,
     ad_env: names.ad_env_name,
     ...(await readCounters(counters)),
+    ...names.attributes,
   });
   Reports.event('ad_impression', {
     ad_platform: AD_PLATFORM_NAME,

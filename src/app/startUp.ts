@@ -2,6 +2,7 @@ import { Translator } from '../i18n/Translator';
 import { Ads } from '../platform/ads';
 import { Device } from '../platform/device';
 import { Push } from '../platform/push';
+import { Reports } from '../platform/reports';
 import { AD_SDK_KEY, PRIVACY_POLICY_URL } from '../platform/settings';
 import { Store } from '../platform/store';
 
@@ -30,5 +31,11 @@ export const startServices = async () => {
   const country = Device.locales()[0]?.country;
   if (country && EEA_COUNTRY_CODES.split(' ').includes(country)) Ads.askConsent(PRIVACY_POLICY_URL);
   Push.askPermission().catch(console.warn);
+  Push.onOpen(({ title, isStart }) =>
+    Reports.attribution('push_notification_open', {
+      label: isStart ? 'quit' : 'background',
+      action: title,
+    }),
+  );
   await Ads.init(AD_SDK_KEY);
 };

@@ -425,8 +425,17 @@ export type Transition = (change: () => void, style?: TransitionStyle) => void;
 
 // --- push.ts, update.ts, signIn.ts, share.ts, review.ts -------------------------------------
 
+export interface PushOpening {
+  /** Of the notification through which the player came. */
+  title: string;
+  /** The game wasn't running. */
+  isStart: boolean;
+}
+
 export interface Push {
   askPermission(): Promise<void>;
+  /** Also hears of the notification that started the game. */
+  onOpen(listener: (opening: PushOpening) => void): Off;
   subscribe(topic: string): Promise<void>;
   unsubscribe(topic: string): Promise<void>;
 }

@@ -59,6 +59,7 @@ export const SetProfileComponent = ({ onClose }: { onClose: () => void }) => {
     ad_unit_name: AD,
     label_name: AD,
     counters: [],
+    attributes: { stage_number: `${userStage.stageId}` },
     onAdEnd: finish,
   });
 
