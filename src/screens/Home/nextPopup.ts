@@ -3,7 +3,7 @@ export type Popup =
 
 /** All that decides which pop-up greets the player next. */
 export interface Arrival {
-  /** A live show or the phone: nothing may cover them. */
+  /** Another screen, a live show or the phone: nothing may come up meanwhile. */
   isBusy: boolean;
   /** The player comes from a show and may visit the mini mart for free. */
   offersMiniMart: boolean;
