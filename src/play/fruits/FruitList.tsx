@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { between } from '../../kit/between';
@@ -20,12 +20,23 @@ interface FruitListProps extends FruitTouches {
   top: number;
   width: number;
   height: number;
+  /** Lies over the first page until a fruit is touched. */
+  hint: ReactNode;
   ref: Ref<FruitListHandle>;
 }
 
 /** The column of fruits at the left, five at a time. */
-export const FruitList = ({ fruits, top, width, height, ref, ...touches }: FruitListProps) => {
+export const FruitList = ({
+  fruits,
+  top,
+  width,
+  height,
+  hint,
+  ref,
+  ...touches
+}: FruitListProps) => {
   const [page, setPage] = useState(0);
+  const [isTouched, setIsTouched] = useState(false);
   const { progress, start } = useProgress({ duration: 1000 });
   useImperativeHandle(ref, () => ({ startHideAnim: start }), [start]);
 
@@ -50,6 +61,10 @@ export const FruitList = ({ fruits, top, width, height, ref, ...touches }: Fruit
           width={width}
           height={height / FRUITS_PER_PAGE}
           {...touches}
+          onPressFruit={(...press) => {
+            setIsTouched(true);
+            touches.onPressFruit(...press);
+          }}
         />
       ))}
       <FruitListArrowButton
@@ -58,6 +73,7 @@ export const FruitList = ({ fruits, top, width, height, ref, ...touches }: Fruit
         isHidden={next >= fruits.length}
         onPress={() => setPage(page + 1)}
       />
+      {page === 0 && !isTouched && hint}
     </Animated.View>
   );
 };

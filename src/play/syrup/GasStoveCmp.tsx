@@ -42,7 +42,7 @@ export const GasStoveCmp = ({ skin, step, onLight }: GasStoveCmpProps) => {
       }}
       style={styles.strip}
     >
-      <Picture source={skin.stove} style={StyleSheet.absoluteFill} />
+      <Picture source={skin.stove} fit="fill" style={styles.stove} />
       <Animated.View style={[styles.flame, { opacity: flame }]}>
         <Picture source={skin.fire} fit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
@@ -62,6 +62,10 @@ export const GasStoveCmp = ({ skin, step, onLight }: GasStoveCmpProps) => {
   );
 };
 
+/** It covers the strip. Its burner, at the upper edge, has to be seen on a broad screen too. */
+const STOVE = { width: 390, height: 211 };
+const scale = Math.max(SCREEN_WIDTH / STOVE.width, GasStoveHeight / STOVE.height);
+
 const FLAME_HEIGHT = 0.3 * GasStoveHeight;
 const FLAME_WIDTH = (FLAME_HEIGHT * 491) / 136;
 const KNOB = 0.5 * GasStoveHeight;
@@ -73,6 +77,13 @@ const styles = StyleSheet.create({
     left: 0,
     width: SCREEN_WIDTH,
     height: GasStoveHeight,
+  },
+  stove: {
+    position: 'absolute',
+    top: 0,
+    left: (SCREEN_WIDTH - scale * STOVE.width) / 2,
+    width: scale * STOVE.width,
+    height: scale * STOVE.height,
   },
   flame: {
     position: 'absolute',

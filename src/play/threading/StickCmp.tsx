@@ -10,17 +10,14 @@ import type { Stick, StickHandle } from './Stick';
 
 interface StickCmpProps {
   stick: Stick;
-  /** Shown until the first fruit is picked. */
-  hint: ReactNode;
   /** The stick's pictures. */
   children: ReactNode;
   ref: Ref<StickHandle>;
 }
 
-export const StickCmp = ({ stick, hint, children, ref }: StickCmpProps) => {
+export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
   const container = useRef<View>(null);
   const [isAreaShown, setIsAreaShown] = useState(false);
-  const [isUsed, setIsUsed] = useState(false);
   const [pierced, setPierced] = useState({ count: 0, fruit: '' });
   const { left, up, degrees, duration } = stick.settings.finish;
   const { progress, start } = useProgress({ duration });
@@ -31,10 +28,7 @@ export const StickCmp = ({ stick, hint, children, ref }: StickCmpProps) => {
       get containerRef() {
         return container.current;
       },
-      showRotationArea: () => {
-        setIsAreaShown(true);
-        setIsUsed(true);
-      },
+      showRotationArea: () => setIsAreaShown(true),
       hideRotationArea: () => setIsAreaShown(false),
       spurt: ({ normalImage }) =>
         setPierced(({ count }) => ({ count: count + 1, fruit: normalImage })),
@@ -76,7 +70,6 @@ export const StickCmp = ({ stick, hint, children, ref }: StickCmpProps) => {
       >
         <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>{children}</Animated.View>
       </PlacedView>
-      {!isUsed && hint}
       {pierced.fruit && <Juice key={pierced.count} x={x} y={stick.tipY} fruit={pierced.fruit} />}
     </>
   );

@@ -77,10 +77,14 @@ export const KitchenScene = ({
     onWatchAd: useAdFruit(ownFruit),
   });
 
-  // What a pick shows must be there in the same frame.
+  // What a pick or the end shows must be there in the same frame.
   useEffect(() => {
     const owned = kitchenFruits.filter((fruit) => fruit.owned);
-    void Pictures.preload([ImageAssets.stickUpperArea, ...owned.map((fruit) => fruit.normalImage)]);
+    void Pictures.preload([
+      ...owned.map((fruit) => fruit.normalImage),
+      ImageAssets.stickUpperArea,
+      ImageAssets.confetti,
+    ]);
   }, [kitchenFruits]);
 
   useBackHandler(() => {
@@ -97,6 +101,9 @@ export const KitchenScene = ({
         <MissionButton onPressButton={() => setIsMissionVisible(true)} />
         <CoinDisplay style={{ marginTop: 0.01 * SCREEN_HEIGHT }} />
       </View>
+      <StickCmp stick={kitchenManager.stick} ref={(cmp) => kitchenManager.stick.setCmp(cmp)}>
+        <StickPictures {...look} />
+      </StickCmp>
       <FruitList
         ref={fruitListRef}
         fruits={kitchenFruits}
@@ -104,14 +111,8 @@ export const KitchenScene = ({
         width={FRUIT_LIST_WIDTH}
         height={FRUIT_LIST_HEIGHT}
         {...touches}
-      />
-      <StickCmp
-        stick={kitchenManager.stick}
-        ref={(cmp) => kitchenManager.stick.setCmp(cmp)}
         hint={<ThreadingHint fruits={kitchenFruits} />}
-      >
-        <StickPictures {...look} />
-      </StickCmp>
+      />
       {kitchenManager.fruitMovers.map((mover, i) => (
         <FruitMoverCmp
           // biome-ignore lint/suspicious/noArrayIndexKey: a mover is its place on the stick

@@ -10,9 +10,12 @@ import { FRUIT_LIST_HEIGHT, FRUIT_LIST_TOP, FRUIT_LIST_WIDTH, THREADING } from '
 const { x: STICK, y, height } = THREADING.stick;
 const TIP = y - height / 2;
 
-/** From the list into the circle above the tip, and down onto the stick. */
+/** From a place in the list into the circle above the tip, and down onto the stick. */
 const wayFrom = ({ x, y }: Point): Loop => {
-  const to = (fruitY: number) => ({ x: STICK - x, y: fruitY + ABOVE_FINGER - y });
+  const to = (fruitY: number) => ({
+    x: STICK - FRUIT_LIST_LEFT - x,
+    y: fruitY + ABOVE_FINGER - FRUIT_LIST_TOP - y,
+  });
   return {
     duration: 3200,
     steps: [
@@ -33,8 +36,8 @@ export const ThreadingHint = ({ fruits }: { fruits: readonly KitchenFruit[] }) =
   const row = fruits.findIndex((fruit) => fruit.owned);
   const fruit = fruits[row];
   const at = {
-    x: FRUIT_LIST_LEFT + FRUIT_LIST_WIDTH / 2,
-    y: FRUIT_LIST_TOP + ((row + 0.5) * FRUIT_LIST_HEIGHT) / FRUITS_PER_PAGE,
+    x: FRUIT_LIST_WIDTH / 2,
+    y: ((row + 0.5) * FRUIT_LIST_HEIGHT) / FRUITS_PER_PAGE,
   };
   if (!fruit || row >= FRUITS_PER_PAGE) return null;
   const side = (SCREEN_HEIGHT * fruit.size) / 1000;
