@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
+import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import type { RouteParameters } from '../../kit/navigation';
+import { askToQuit } from '../../play/askToQuit';
 import { HomeBackground } from '../../play/HomeBackground';
 import { BubbleChat } from './BubbleChat';
 import { LiveShow } from './LiveShow';
@@ -27,6 +29,7 @@ const SETTINGS: ShowSettings = {
 export const GlacetteEatingScreen = () => {
   const { fruitList, selectedTheme } = useRoute().params as RouteParameters['GlacetteEating'];
   const show = useShowSetUp(fruitList);
+  useBackHandler(askToQuit);
   if (!show) return <HomeBackground />;
   return <LiveShow {...show} settings={SETTINGS} selectedTheme={selectedTheme} />;
 };

@@ -7,18 +7,16 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { useMusic } from '../../contexts/SoundContext';
-import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { hasRoute, useGo } from '../../kit/navigation';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
-import { Device } from '../../platform/device';
-import { Dialogs } from '../../platform/dialogs';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { AdminNotice } from '../../play/AdminNotice';
+import { askToQuit } from '../../play/askToQuit';
 import { CoinDisplay } from '../../play/CoinDisplay';
 import { ProgressComponent } from '../../play/ProgressComponent';
 import { StreamerRoom } from '../../play/StreamerRoom';
@@ -46,18 +44,6 @@ const KITCHEN_AD = {
   label_name: 'enter_kitchen_interstitial',
   counters: SHOW_COUNTERS,
   omitCountry: true,
-};
-
-const askToQuit = () => {
-  Dialogs.show({
-    title: Translator.t('GameEndQuery'),
-    buttons: [
-      { text: Translator.t('Terminate'), role: 'destructive', onPress: Device.exit },
-      { text: Translator.t('No'), role: 'cancel' },
-    ],
-    onDismiss: () => {},
-  });
-  return true;
 };
 
 export const HomeScreen = () => {
