@@ -3,7 +3,7 @@ import { setUp } from './setUp.ts';
 
 const server = setUp();
 
-test('the first draw of the day is free, and its ticket gives way to the mouse', async () => {
+test('the first draw of the day is free, the next one follows an ad', async () => {
   const { page, press, see, errors } = await server.openHome();
   await press('Shop');
   await press('(5/5)');
@@ -14,5 +14,9 @@ test('the first draw of the day is free, and its ticket gives way to the mouse',
   const won = Number((await gems.textContent())?.replace(/\D/g, ''));
   await see('(4/5)');
   await see(page.getByRole('button', { name: String(15 + won), exact: true }));
+
+  await press('(4/5)');
+  await press(page.getByLabel('Close'));
+  await see('Scratch the ticket!');
   expect(errors).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { PixelRatio } from 'react-native';
+
 interface CanvasPageOptions {
   title: string;
   width: number;
@@ -36,7 +38,7 @@ ${below}
 <canvas></canvas>
 <script>
   const canvas = document.querySelector('canvas');
-  const sharpness = window.devicePixelRatio || 1;
+  const sharpness = ${PixelRatio.get()};
   canvas.width = ${width} * sharpness;
   canvas.height = ${height} * sharpness;
   const pen = canvas.getContext('2d');

@@ -79,7 +79,7 @@ export const LuckyDraw = ({ draw, prizes, description, look, onEnd }: LuckyDrawP
           resizeMode="cover"
           style={styles.background}
         />
-        <View style={{ height: top + 0.06 * SCREEN_HEIGHT }} />
+        <View style={{ height: top + 0.072 * SCREEN_HEIGHT }} />
         <StrokeText
           text={Translator.t('LotteryTitle')}
           fontSize={0.05 * SCREEN_HEIGHT}
