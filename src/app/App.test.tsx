@@ -65,6 +65,8 @@ it.each(['{"%', 'null', '[null]', 'a text that is too long to be any of them', '
     await connect();
     render(<App />);
     await see(HOME);
+    // The server doesn't know the token: somebody else seems to play with it.
+    fireEvent.click(await see('Confirm'));
     await rest();
   },
 );

@@ -42,6 +42,8 @@ const listen = (isAnswering = () => false) => {
 };
 
 it('lets the first bite cut the opening short, and further bites change nothing', () => {
+  // As many lines as can be.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const { chat, said } = listen();
   chat.firePresetChat(BEFORE_EAT, 500);
   vi.advanceTimersByTime(1000);
