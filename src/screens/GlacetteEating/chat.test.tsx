@@ -42,7 +42,7 @@ const listen = (isAnswering = () => false) => {
 };
 
 it('lets the first bite cut the opening short, and further bites change nothing', () => {
-  // As many lines as can be.
+  // Five lines, the most that one bite can bring.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const { chat, said } = listen();
   chat.firePresetChat(BEFORE_EAT, 500);
@@ -53,9 +53,7 @@ it('lets the first bite cut the opening short, and further bites change nothing'
   }
   chat.firePresetChat(EATING_PAUSE, 700);
   vi.advanceTimersByTime(10_000);
-  expect(said.slice(0, 6)).toEqual([BEFORE_EAT, BEFORE_EAT, ...Array(4).fill(EATING_START)]);
-  expect(said.length).toBeLessThanOrEqual(7);
-  expect(said).not.toContain(EATING_PAUSE);
+  expect(said).toEqual([BEFORE_EAT, BEFORE_EAT, ...Array(5).fill(EATING_START)]);
 });
 
 it('keeps to the question while the viewers answer it', () => {
