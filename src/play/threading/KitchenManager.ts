@@ -67,7 +67,7 @@ export class KitchenManager {
     if (this.status === KitchenManagerStatus.End || mover?.status !== Ready) return;
     mover.pickUpFruit(kitchenFruit, touch);
     this.lastTouch = touch;
-    this.stick.cmpRef?.showRotationArea();
+    this.stick.cmpRef?.showRotationArea(kitchenFruit);
   }
 
   /** In short steps, so that a quick hand can't jump over the tip of the stick. */
@@ -154,7 +154,7 @@ export class KitchenManager {
     mover.cmpRef?.showStickEnterEffect();
     mover.cmpRef?.playStickEnterSound();
     mover.cmpRef?.stopFruitSelectSound();
-    if (mover.kitchenFruit) this.stick.cmpRef?.spurt(mover.kitchenFruit);
+    this.stick.cmpRef?.spurt();
     this.stick.setBottomLine(this.fruitMovers, this.currentMoverIdx);
   }
 

@@ -3,10 +3,11 @@ import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import type { ThreadingSettings } from './ThreadingSettings';
 
 export interface StickHandle extends ViewHandle {
-  showRotationArea(): void;
+  /** A fruit is on its way. */
+  showRotationArea(kitchenFruit: KitchenFruit): void;
   hideRotationArea(): void;
-  /** A fruit is pierced at the tip. */
-  spurt(kitchenFruit: KitchenFruit): void;
+  /** That fruit is pierced at the tip. */
+  spurt(): void;
   /** The finished skewer leans to the side. */
   startMoveLeftAnim(): void;
 }

@@ -18,7 +18,8 @@ interface StickCmpProps {
 export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
   const container = useRef<View>(null);
   const [isAreaShown, setIsAreaShown] = useState(false);
-  const [pierced, setPierced] = useState({ count: 0, fruit: '' });
+  const [fruit, setFruit] = useState('');
+  const juice = useProgress({ duration: 420 });
   const { left, up, degrees, duration } = stick.settings.finish;
   const { progress, start } = useProgress({ duration });
 
@@ -28,13 +29,15 @@ export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
       get containerRef() {
         return container.current;
       },
-      showRotationArea: () => setIsAreaShown(true),
+      showRotationArea: ({ normalImage }) => {
+        setIsAreaShown(true);
+        setFruit(normalImage);
+      },
       hideRotationArea: () => setIsAreaShown(false),
-      spurt: ({ normalImage }) =>
-        setPierced(({ count }) => ({ count: count + 1, fruit: normalImage })),
+      spurt: juice.start,
       startMoveLeftAnim: start,
     }),
-    [start],
+    [start, juice.start],
   );
 
   const { x, y, width, height, rotationAreaInfo: area } = stick;
@@ -70,7 +73,7 @@ export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
       >
         <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>{children}</Animated.View>
       </PlacedView>
-      {pierced.fruit && <Juice key={pierced.count} x={x} y={stick.tipY} fruit={pierced.fruit} />}
+      {fruit && <Juice x={x} y={stick.tipY} fruit={fruit} progress={juice.progress} />}
     </>
   );
 };
