@@ -27,6 +27,8 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** How small a button gets under the finger. */
 const PRESSED = 0.94;
+/** An action that takes longer keeps the button down: the player sees that it was heard. */
+const SLOW = 200;
 
 /** A browser's buttons would else wait 50 ms before they notice a finger. */
 const AT_ONCE = { delayPressIn: 0 };
@@ -42,18 +44,33 @@ export const PressableOpacity = ({
 }: PressableOpacityProps) => {
   const navigation = useContext(NavigationContext);
   const busy = useRef(false);
+  const isHeld = useRef(false);
   const pressed = useAnimatedValue(0);
+
+  const goDown = () => timing(pressed, { toValue: 1, duration: 60 }).start();
+  const comeUp = () => {
+    if (!isHeld.current) spring(pressed, { toValue: 0, speed: 40, bounciness: 12 }).start();
+  };
 
   const press = async (event: GestureResponderEvent) => {
     const isLeaving = navigation?.isFocused() === false;
     if (busy.current || isLeaving) return;
     busy.current = true;
+    const holding = setTimeout(() => {
+      isHeld.current = true;
+      goDown();
+    }, SLOW);
     try {
       await onPress?.(event);
     } catch (error) {
       console.error(error);
     } finally {
+      clearTimeout(holding);
       busy.current = false;
+      if (isHeld.current) {
+        isHeld.current = false;
+        comeUp();
+      }
     }
   };
 
@@ -72,11 +89,11 @@ export const PressableOpacity = ({
       {...props}
       onPress={press}
       onPressIn={(event) => {
-        timing(pressed, { toValue: 1, duration: 60 }).start();
+        goDown();
         onPressIn?.(event);
       }}
       onPressOut={(event) => {
-        spring(pressed, { toValue: 0, speed: 40, bounciness: 12 }).start();
+        comeUp();
         onPressOut?.(event);
       }}
       style={[style, give]}
