@@ -65,7 +65,9 @@ export const ProgressComponent = ({
           source={isLive ? ImageAssets.liveRed : ImageAssets.liveGray}
           style={StyleSheet.absoluteFill}
         />
-        <LocalizedText style={styles.day}>{Translator.t('DayCount', { day })}</LocalizedText>
+        <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={styles.day}>
+          {Translator.t('DayCount', { day })}
+        </LocalizedText>
       </View>
       <EditProfile Editable={!isLive} onPressSetProfileButton={onPressSetProfileButton} />
     </View>
@@ -97,8 +99,9 @@ const styles = StyleSheet.create({
   },
   day: {
     position: 'absolute',
-    bottom: 0.002 * SCREEN_HEIGHT,
-    width: '100%',
+    bottom: 0.003 * SCREEN_HEIGHT,
+    width: '84%',
+    alignSelf: 'center',
     textAlign: 'center',
     fontSize: 0.015 * SCREEN_HEIGHT,
     color: ThemeColors.white,
