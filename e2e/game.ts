@@ -76,7 +76,7 @@ export const openGame = async (
     const box = await element.boundingBox();
     if (!box) throw new Error(`${what} has gone`);
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    // While one screen fades into another, the browser lets no press through.
+    // While one screen gives way to another, the browser lets no press through.
     await until(`${what} to take a press`, () =>
       page.evaluate(
         ([x = 0, y = 0]) => document.elementFromPoint(x, y) !== document.documentElement,
