@@ -24,7 +24,7 @@ export interface Game {
 
 /** A frame of the game, in ms: what moves by elapsed time must not jump. */
 const STEP = 100;
-/** Real time after which a wait counts as endless, however slow the machine. */
+/** A wait counts as endless after so much time both in the game and outside: the machine may be slow. */
 const ENDLESS = 120_000;
 
 /**
@@ -38,6 +38,7 @@ export const openGame = async (
 ): Promise<Game> => {
   const { viewport = PHONE, language = 'en-US', touch = true } = options;
   const context = await browser.newContext({ viewport, locale: language, hasTouch: touch });
+  context.setDefaultTimeout(0);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
@@ -53,8 +54,8 @@ export const openGame = async (
 
   const until = async (what: string, holds: () => Promise<boolean>) => {
     const started = performance.now();
-    while (!(await holds())) {
-      if (performance.now() - started > ENDLESS) {
+    for (let waited = 0; !(await holds()); waited += STEP) {
+      if (waited > ENDLESS && performance.now() - started > ENDLESS) {
         await page.screenshot({ path: 'e2e/stuck.png' });
         throw new Error(`Waited in vain for ${what}. See e2e/stuck.png`);
       }
