@@ -1,21 +1,17 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { KitchenFruit } from '../../api/KitchenInfo';
-import { GameObject } from '../../engine/GameObject';
-import { spring, timing } from '../../kit/animate';
 import { between } from '../../kit/between';
-import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useGlide } from '../../kit/hooks/useGlide';
-import { useSounds } from '../../kit/hooks/useSounds';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { playSound } from '../../kit/utils/playSound';
 import { TouchView } from '../../platform/TouchView';
 import { useLoop } from '../../platform/useLoop';
-import { PlacedView, Views } from '../../platform/views';
+import { PlacedView } from '../../platform/views';
 import { FingerHint, SWING } from '../FingerHint';
 import { hangSkewer } from './hangSkewer';
 import { StickedFruitCmp } from './StickedFruitCmp';
-import { leanOf, SugarManager, SugarManagerStatus } from './SugarManager';
+import { useStirring } from './useStirring';
 
 interface FruitStickCmpProps {
   /** From the handle to the tip. */
@@ -30,6 +26,7 @@ interface FruitStickCmpProps {
 }
 
 const ENTRY_TIME = 1000;
+export const FRUIT_STICK_ROTATE_DURATION = 2000;
 
 /** It beats, and swings a little: that is how it wants to be moved. */
 const INVITATION = {
@@ -42,7 +39,6 @@ const INVITATION = {
     { at: 1 },
   ],
 };
-export const FRUIT_STICK_ROTATE_DURATION = 2000;
 
 /** The skewer head down in the syrup. It is stirred until its last fruit is coated. */
 export const FruitStickCmp = ({
@@ -52,56 +48,23 @@ export const FruitStickCmp = ({
   onCoated,
   children,
 }: FruitStickCmpProps) => {
-  const container = useRef<View>(null);
   const [{ box, stick, fruits }] = useState(() => hangSkewer(fruitList));
-  const [sugar] = useState(() => new SugarManager(fruitList.length));
-  const [coated, setCoated] = useState(0);
+  const { container, coated, isHeld, nextSugar, take, stir, letGo } = useStirring(
+    box,
+    fruitList.length,
+    onCoated,
+  );
   const [isActive, setIsActive] = useState(false);
-  const [isHeld, setIsHeld] = useState(false);
   const isDone = coated === fruitList.length;
-  const sounds = useSounds({ slosh: 'slosh.mp3', glaze: 'glaze.mp3' });
 
   useEffect(() => {
     if (!isIn) return;
     const timer = setTimeout(() => {
       setIsActive(true);
-      sounds.slosh.play();
+      playSound('slosh.mp3');
     }, ENTRY_TIME);
     return () => clearTimeout(timer);
-  }, [isIn, sounds]);
-
-  // How far the finger has drawn it to the side. It is written past React, on every move.
-  const offset = useAnimatedValue(0);
-  useEffect(() => {
-    const listener = offset.addListener(({ value }) => {
-      const { degrees, shift } = leanOf(value);
-      const angle = GameObject.convertToRadian(degrees);
-      Views.place(container.current, {
-        left: box.x - box.width / 2 + shift * Math.cos(angle),
-        top: box.y - box.height / 2 + shift * Math.sin(angle),
-        rotation: degrees,
-      });
-    });
-    return () => offset.removeListener(listener);
-  }, [offset, box]);
-  const straighten = () => spring(offset, { toValue: 0, speed: 30, bounciness: 8 }).start();
-
-  const nextSugar = useAnimatedValue(0);
-
-  const stir = (x: number) => {
-    if (sugar.status === SugarManagerStatus.SugarCoatDone) return;
-    const { offset: drawn, hasTurned, coatedIdx } = sugar.stir(x);
-    offset.setValue(drawn);
-    nextSugar.setValue(0.8 * sugar.share);
-    if (hasTurned) sounds.slosh.play();
-    if (coatedIdx === undefined) return;
-    playSound('stir.mp3');
-    sounds.glaze.play();
-    setCoated(sugar.coated);
-    if (coatedIdx > 0) return;
-    straighten();
-    onCoated();
-  };
+  }, [isIn]);
 
   const entry = useGlide(isIn, { duration: ENTRY_TIME });
   const turn = useGlide(isOut, { duration: FRUIT_STICK_ROTATE_DURATION });
@@ -133,17 +96,11 @@ export const FruitStickCmp = ({
         slideOn
         onTouchStart={({ x }) => {
           if (!isActive || isDone) return false;
-          setIsHeld(true);
-          sugar.take(x);
+          take(x);
           return true;
         }}
         onTouchMove={({ x }) => stir(x)}
-        onTouchEnd={() => {
-          setIsHeld(false);
-          sugar.letGo();
-          timing(nextSugar, { toValue: 0, duration: 300 }).start();
-          straighten();
-        }}
+        onTouchEnd={letGo}
         style={StyleSheet.absoluteFill}
       >
         <Animated.View style={[StyleSheet.absoluteFill, motion]}>
