@@ -2,6 +2,10 @@ import { useLayoutEffect } from 'react';
 import { useBackHandler } from './useBackHandler';
 import { useFadeInAnimation } from './useFadeInAnimation';
 
+/** When the last one went. One that takes its place is dark at once, or the stage would flash up. */
+let closedAt = Number.NEGATIVE_INFINITY;
+const FOLLOWS = 100;
+
 export interface Backdrop {
   isVisible: boolean;
   setIsVisible: (visible: boolean) => void;
@@ -28,10 +32,16 @@ export const useBackdrop = ({
     return true;
   }, isVisible);
 
-  const { fadeInAnimStyle, showFadeInAnim } = useFadeInAnimation({ duration: 150 });
+  const { fadeInAnimStyle, showFadeInAnim, setFadeInAnim } = useFadeInAnimation({ duration: 150 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes up once.
   useLayoutEffect(() => {
-    if (isVisible) showFadeInAnim();
-  }, [isVisible, showFadeInAnim]);
+    if (!isVisible) return;
+    if (performance.now() - closedAt < FOLLOWS) setFadeInAnim(1);
+    else showFadeInAnim();
+    return () => {
+      closedAt = performance.now();
+    };
+  }, [isVisible]);
 
   return { close, fadeInAnimStyle };
 };

@@ -58,3 +58,15 @@ it('leaves the back key to a screen that was opened above its own', () => {
   act(() => expect(Back.press()).toBe(false));
   expect(setIsVisible).not.toHaveBeenCalled();
 });
+
+it('is dark at once in place of another one', () => {
+  const later = performance.now() + 1000;
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(later);
+  const one = (key: string) => <Overlay key={key} isVisible setIsVisible={() => {}} />;
+  const { container, rerender } = render(one('first'));
+  const opacity = () => (container.firstElementChild as HTMLElement).style.opacity;
+  const before = Number(opacity());
+  rerender(one('second'));
+  expect([before, Number(opacity())]).toEqual([0, 1]);
+  clock.mockRestore();
+});

@@ -5,22 +5,15 @@ import { SCREEN_HEIGHT } from '../layout';
 
 export interface OverlayProps extends Backdrop {
   overlayStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of another overlay: dark at once, or the stage would flash up between them. */
-  isFollowing?: boolean;
   children?: ReactNode;
 }
 
 /** Content in the middle of the darkened stage. */
-export const Overlay = ({
-  overlayStyle,
-  isFollowing = false,
-  children,
-  ...backdrop
-}: OverlayProps) => {
+export const Overlay = ({ overlayStyle, children, ...backdrop }: OverlayProps) => {
   const { close, fadeInAnimStyle } = useBackdrop(backdrop);
   if (!backdrop.isVisible) return null;
   return (
-    <Animated.View style={[styles.backdrop, !isFollowing && fadeInAnimStyle, overlayStyle]}>
+    <Animated.View style={[styles.backdrop, fadeInAnimStyle, overlayStyle]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={close} />
       {children}
     </Animated.View>

@@ -89,7 +89,7 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
     return <QuestRewardsPopUp quest={quest} infoMode={false} onClose={() => end(true)} />;
   }
   return (
-    <Overlay isVisible setIsVisible={() => {}} lockBackdropPress isFollowing>
+    <Overlay isVisible setIsVisible={() => {}} lockBackdropPress>
       {step === 'adoption' && currentQuestAdoptionInfo ? (
         <AdoptionModal
           adoptionInfo={currentQuestAdoptionInfo}

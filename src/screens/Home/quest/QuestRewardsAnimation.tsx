@@ -39,7 +39,7 @@ export const QuestRewardsAnimation = ({ currentQuest, refresh, onConfirm }: Prop
   }, [latest]);
 
   return (
-    <Overlay isVisible isFollowing setIsVisible={onConfirm} lockBackdropPress={!isReady}>
+    <Overlay isVisible setIsVisible={onConfirm} lockBackdropPress={!isReady}>
       <RewardReveal
         label={useRewardName(itemType, thing?.name, amount, thing && translationsOf(thing))}
         onReady={() => setIsReady(true)}

@@ -42,12 +42,7 @@ export const QuestRewardsPopUp = ({ quest, infoMode, onClose }: Props) => {
 
   const current = infoMode ? 'marker' : 'stamping';
   return (
-    <Overlay
-      isVisible
-      isFollowing={!infoMode}
-      setIsVisible={onClose}
-      lockBackdropPress={!isClosable}
-    >
+    <Overlay isVisible setIsVisible={onClose} lockBackdropPress={!isClosable}>
       <View style={styles.card}>
         <Picture source={ImageAssets.questPopUp} fit="contain" style={StyleSheet.absoluteFill} />
         <View style={styles.band}>

@@ -21,13 +21,7 @@ export const Present = ({ userRedeem, onBegin, onEnd }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
   if (received) {
     return (
-      <Overlay
-        isVisible
-        isFollowing
-        setIsVisible={() => {}}
-        lockBackdropPress
-        overlayStyle={DARKER}
-      >
+      <Overlay isVisible setIsVisible={() => {}} lockBackdropPress overlayStyle={DARKER}>
         <RedeemRewardEffect {...received} userRedeem={userRedeem} onComplete={onEnd} />
       </Overlay>
     );

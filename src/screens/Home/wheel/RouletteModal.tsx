@@ -89,7 +89,7 @@ export const RouletteModal = ({ wheel, onClose }: Props) => {
 
   if (prize) {
     return (
-      <Overlay isVisible isFollowing setIsVisible={confirm} lockBackdropPress>
+      <Overlay isVisible setIsVisible={confirm} lockBackdropPress>
         <RouletteReward prize={prize} onConfirm={confirm} />
       </Overlay>
     );
