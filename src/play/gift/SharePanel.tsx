@@ -16,6 +16,7 @@ import { type ShareTarget, targetsFor } from './shareTargets';
 const TARGETS = targetsFor(Device.locales()[0]?.country ?? '');
 const ITEM = 0.17 * SCREEN_WIDTH;
 const HEIGHT = 0.4 * SCREEN_HEIGHT;
+const ROW = 0.25 * SCREEN_HEIGHT;
 
 /** Slides in from below with everything that a gift can be sent with. */
 export const SharePanel = ({ onChoose }: { onChoose: (target: ShareTarget) => Promise<void> }) => {
@@ -62,8 +63,14 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
   },
   title: { fontSize: 0.03 * SCREEN_HEIGHT, textAlign: 'center', color: ThemeColors.coinBrown },
-  row: { flexGrow: 0, width: SCREEN_WIDTH, height: 0.25 * SCREEN_HEIGHT, marginTop: 24 },
-  target: { width: ITEM, height: 0.2 * SCREEN_WIDTH, alignItems: 'center', gap: 4 },
+  row: { flexGrow: 0, width: SCREEN_WIDTH, height: ROW, marginTop: 10 },
+  target: {
+    width: ITEM,
+    height: 0.2 * SCREEN_WIDTH,
+    marginVertical: (ROW - 0.2 * SCREEN_WIDTH) / 2,
+    alignItems: 'center',
+    gap: 4,
+  },
   icon: { width: 0.12 * SCREEN_WIDTH, height: 0.12 * SCREEN_WIDTH },
   label: { maxWidth: ITEM - 6, fontSize: 0.027 * SCREEN_WIDTH, textAlign: 'center' },
 });
