@@ -3,9 +3,7 @@ import { Animated } from 'react-native';
 import { timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
-import { playSound } from '../../kit/utils/playSound';
-import { ASSET_HOST } from '../../platform/settings';
+import { thump } from '../thump';
 
 /** The sheet comes up; a new one is stamped then. Only a stamped one may be confirmed. */
 export const useStamping = (isStampedAlready: boolean) => {
@@ -23,8 +21,7 @@ export const useStamping = (isStampedAlready: boolean) => {
       if (end.finished && isOpen) then();
     };
     const press = () => {
-      checkAndTriggerHaptic('impactHeavy');
-      playSound(`${ASSET_HOST}/glacette/SecondDailyReward/stamping2.mp3`);
+      thump('impactHeavy');
       timing(stick, { toValue: 0, duration: 600 }).start();
       timing(stamp, { toValue: 1, duration: 500, delay: 200 }).start(
         whenDone(() => {

@@ -4,9 +4,9 @@ import { timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { playSound } from '../../kit/utils/playSound';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { ASSET_HOST } from '../../platform/settings';
+import { thump } from '../thump';
 import { STRAWBERRY } from './MissionStampComponent';
 
 const PICTURES = `${ASSET_HOST}/glacette/globalMission`;
@@ -34,7 +34,7 @@ export const GlobalBoard = ({ onEnd }: { onEnd: () => void }) => {
     const appear = timing(plain, { toValue: 1, duration: 500 });
     appear.start(({ finished }) => {
       if (!finished) return;
-      playSound(`${ASSET_HOST}/glacette/SecondDailyReward/stamping2.mp3`);
+      thump();
       turnPink.start((end) => {
         if (end.finished) latest.current();
       });

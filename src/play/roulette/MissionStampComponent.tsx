@@ -6,10 +6,10 @@ import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
-import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { ASSET_HOST, SECOND_ASSET_HOST } from '../../platform/settings';
+import { thump } from '../thump';
 
 const PICTURES = `${ASSET_HOST}/glacette/globalMission/v2`;
 export const STRAWBERRY = `${PICTURES}/stamp_strawberry_4.png`;
@@ -48,8 +48,8 @@ export const MissionStampComponent = ({ currentUserPersonalMission, onEnd }: Pro
     return () => run.stop();
   }, [board, stamp, latest]);
   useEffect(() => {
-    const thump = setTimeout(() => checkAndTriggerHaptic('impactMedium'), 2000);
-    return () => clearTimeout(thump);
+    const landing = setTimeout(thump, 2000);
+    return () => clearTimeout(landing);
   }, []);
 
   const fall = (from: number, to: number) =>

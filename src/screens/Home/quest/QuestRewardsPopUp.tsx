@@ -5,14 +5,12 @@ import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
-import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
-import { playSound } from '../../../kit/utils/playSound';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
-import { ASSET_HOST } from '../../../platform/settings';
+import { thump } from '../../../play/thump';
 import { QuestRewardsPopUpItem } from './QuestRewardsPopUpItem';
 import { MODAL_HEIGHT, MODAL_WIDTH } from './sizes';
 
@@ -34,8 +32,7 @@ export const QuestRewardsPopUp = ({ quest, infoMode, onClose }: Props) => {
 
   useEffect(() => {
     if (!isStamped) return;
-    playSound(`${ASSET_HOST}/glacette/SecondDailyReward/stamping2.mp3`);
-    checkAndTriggerHaptic('rigid');
+    thump('rigid');
     const timer = setTimeout(() => setIsClosable(true), LOOK_TIME);
     return () => clearTimeout(timer);
   }, [isStamped]);
