@@ -3,6 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../test/fakeAuth';
 import { UserAPI } from '../api/UserAPI';
 import { AuthContext } from '../contexts/AuthContext';
+import { Translator } from '../i18n/Translator';
 import { Device } from '../platform/device';
 import { DialogLayer } from '../platform/dialogs';
 import { SubscribeModal } from './SubscribeModal';
@@ -36,7 +37,7 @@ const open = () => {
       await act(async () => tell(next));
     }
   };
-  const pressSubscribe = () => fireEvent.click(screen.getByRole('button'));
+  const pressSubscribe = () => fireEvent.click(screen.getByLabelText(Translator.t('subscribe')));
   return { auth, onClose, leaveAndReturn, pressSubscribe };
 };
 

@@ -19,8 +19,14 @@ import { RewardCard } from '../../../play/reward/RewardCard';
 
 const claim = () => UserAPI.adReward({ adType: AD_TYPE.FIVEMIN });
 
-/** A gift for watching an ad. `onClose` also runs when it was given. */
-export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
+interface Props {
+  /** Also when the gift was given. */
+  onClose: () => void;
+  onReceive?: () => void;
+}
+
+/** A gift for watching an ad. */
+export const FiveMinAdModal = ({ onClose, onReceive }: Props) => {
   const { setUserCoinAmount } = useAuth();
   const [isBusy, setIsBusy] = useState(false);
 
@@ -40,6 +46,7 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
         value: rewardAmount,
       });
       setUserCoinAmount(userCoinAmount);
+      onReceive?.();
       tell(Translator.t('RewardAmountMessage', { rewardAmount }));
     } catch (error) {
       console.warn('The gift was not given:', (error as Error).message);
@@ -58,7 +65,7 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
   });
 
   return (
-    <RewardCard>
+    <RewardCard onClose={isBusy ? undefined : onClose}>
       <View style={styles.gift}>
         <Glow />
         <CfImage

@@ -10,6 +10,7 @@ import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useLoop } from '../../../platform/useLoop';
+import { GetMoney } from '../../../play/GetMoney';
 import { FiveMinAdModal } from './FiveMinAdModal';
 
 const MINUTE = 60_000;
@@ -30,11 +31,16 @@ const SHAKING = {
   ],
 };
 
+interface Props {
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+}
+
 /** A gift box that stands in the room whenever a gift can be had. */
-export const GiftBox = () => {
+export const GiftBox = ({ isOpen, setIsOpen }: Props) => {
   /** Minutes until the next gift. */
   const [remainTime, setRemainTime] = useState(USUAL_WAIT);
-  const [isOpen, setIsOpen] = useState(false);
+  const [isPaying, setIsPaying] = useState(false);
   const shaking = useLoop(SHAKING);
 
   const checkAd = useCallback(
@@ -54,6 +60,7 @@ export const GiftBox = () => {
     return () => clearInterval(timer);
   }, [remainTime, checkAd]);
 
+  if (isPaying) return <GetMoney onEnd={() => setIsPaying(false)} />;
   if (remainTime > 0) return null;
   const close = () => {
     setIsOpen(false);
@@ -74,7 +81,7 @@ export const GiftBox = () => {
         </Animated.View>
       </FadeIn>
       <Overlay isVisible={isOpen} setIsVisible={close}>
-        <FiveMinAdModal onClose={close} />
+        <FiveMinAdModal onClose={close} onReceive={() => setIsPaying(true)} />
       </Overlay>
     </>
   );

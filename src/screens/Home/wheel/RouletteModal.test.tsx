@@ -88,20 +88,21 @@ it.each(['fails', 'is closed too soon'])('pays nothing when the ad %s', async (t
   await pass(1000);
   if (trouble === 'is closed too soon') fireEvent.click(screen.getByLabelText('Close'));
   fireEvent.click(screen.getByText('Confirm'));
-  Back.press();
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(draw).not.toHaveBeenCalled();
 });
 
-it('can be closed when the server has refused', async () => {
-  vi.spyOn(HomeAPI, 'receiveRouletteReward').mockRejectedValue(
-    new Error('refused', { cause: new HttpError(429) }),
-  );
+it('wants no second ad when the server refused after the first, and can be closed', async () => {
+  vi.spyOn(HomeAPI, 'receiveRouletteReward')
+    .mockRejectedValueOnce(new Error('refused', { cause: new HttpError(429) }))
+    .mockResolvedValue(PRIZE);
   const { gems, onClose } = await open();
   await watch();
-  expect(onClose).not.toHaveBeenCalled();
   fireEvent.click(screen.getByText('Confirm'));
   Back.press();
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(gems()).toBe(10);
+  fireEvent.click(screen.getByText(/Watch ADs/));
+  await pass(4900);
+  expect(gems()).toBe(13);
 });
