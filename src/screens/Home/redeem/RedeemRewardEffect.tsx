@@ -49,7 +49,7 @@ const PresentPicture = ({ userRedeem, rewardItem }: Omit<Props, 'onComplete'>) =
         uri={(rewardItem && pictureOf(rewardItem)) ?? imagePath}
         width={SIZE}
         resizeMode={isPlace ? 'cover' : 'contain'}
-        style={StyleSheet.absoluteFill}
+        style={type === 'Background' ? styles.room : StyleSheet.absoluteFill}
       />
       {type === 'Character' && (
         <Picture
@@ -87,4 +87,6 @@ const styles = StyleSheet.create({
   picture: { width: SIZE, height: SIZE },
   place: { borderRadius: 0.03 * SCREEN_HEIGHT, overflow: 'hidden' },
   desk: { height: 0.61 * SIZE },
+  /** Its upper half, where the window is. */
+  room: { width: SIZE, height: 2 * SIZE },
 });
