@@ -4,6 +4,7 @@ import { CHAT_INVITATION, eatSkewers, takeResult } from '../skewerLoop.ts';
 import { type Measurement, slowDown, watchFrames } from './measure.ts';
 
 const SHOW = '/?dev=GlacetteEating';
+const WARM_UP = 3;
 const SHOWS = 10;
 
 /** A skewer in the hand that is never quiet, past an open mouth. */
@@ -22,6 +23,15 @@ const play = async (page: Page, until: Promise<unknown>) => {
   }
   await page.mouse.up();
 };
+
+/** To a single fruit: all else of a show stays as long as it is. */
+const shortenSkewers = (page: Page) =>
+  page.route('**/kitchen/info*', async (route) => {
+    const answer = await route.fetch();
+    const { kitchenInfo } = await answer.json();
+    const kitchenFruits = kitchenInfo.kitchenFruits.slice(0, 2);
+    await route.fulfill({ json: { kitchenInfo: { ...kitchenInfo, kitchenFruits } } });
+  });
 
 /** In MB, after everything that can go has gone. */
 const memory = async (page: Page) => {
@@ -48,13 +58,14 @@ const measurement: Measurement = {
     // The first shows bring pictures, sounds and compiled script, which stay.
     const game = await openGame(browser, address);
     await game.see('Start LIVE');
+    await shortenSkewers(game.page);
     const held: number[] = [];
-    for (let show = -1; show <= SHOWS; show += 1) {
+    for (let show = -WARM_UP; show <= SHOWS; show += 1) {
       await game.press(game.page.getByLabel('All screens'));
       await game.press('GlacetteEating');
       await game.see(CHAT_INVITATION);
       await game.pass(1000);
-      await eatSkewers(game);
+      await eatSkewers(game, 1);
       await takeResult(game);
       if (show >= 0) held.push(await memory(game.page));
     }
