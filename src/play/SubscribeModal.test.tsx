@@ -5,7 +5,6 @@ import { UserAPI } from '../api/UserAPI';
 import { AuthContext } from '../contexts/AuthContext';
 import { Translator } from '../i18n/Translator';
 import { Device } from '../platform/device';
-import { DialogLayer } from '../platform/dialogs';
 import { SubscribeModal } from './SubscribeModal';
 
 afterEach(() => vi.restoreAllMocks());
@@ -28,7 +27,6 @@ const open = () => {
   render(
     <AuthContext value={auth}>
       <SubscribeModal onClose={onClose} />
-      <DialogLayer />
     </AuthContext>,
   );
   const leaveAndReturn = async () => {
@@ -61,8 +59,8 @@ it.each([
   expect(claim).toHaveBeenCalledTimes(1);
   expect(vi.mocked(auth.setUserCoinAmount).mock.calls).toEqual(paid);
   expect(auth.setCanReceiveYoutubeReward).toHaveBeenCalledWith(false);
-  expect(onClose).toHaveBeenCalledTimes(1);
-  if (success) fireEvent.click(screen.getByText('Confirm'));
+  expect(onClose).toHaveBeenCalledTimes(success ? 0 : 1);
+  expect(screen.queryAllByText('Received 500 Money.')).toHaveLength(success ? 1 : 0);
 });
 
 it('asks again at the next return when there was no answer', async () => {
@@ -78,5 +76,4 @@ it('asks again at the next return when there was no answer', async () => {
   await leaveAndReturn();
   expect(claim).toHaveBeenCalledTimes(2);
   expect(auth.setUserCoinAmount).toHaveBeenCalledWith(1500);
-  fireEvent.click(screen.getByText('Confirm'));
 });

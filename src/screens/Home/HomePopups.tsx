@@ -59,7 +59,7 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
   if (popup === 'subscribe') {
     return (
       <Overlay isVisible setIsVisible={arrival.closeSubscription}>
-        <SubscribeModal onClose={arrival.closeSubscription} />
+        <SubscribeModal onClose={arrival.closeSubscription} onPay={holdPopup} />
       </Overlay>
     );
   }

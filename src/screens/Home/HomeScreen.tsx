@@ -113,7 +113,7 @@ export const HomeScreen = () => {
       </View>
       <CoinDisplay
         home
-        disablePress={isLive || arrival.popup !== null}
+        disablePress={isLive || opened !== undefined || arrival.popup !== null}
         style={[styles.coins, { top }]}
       />
       {!isLive && hasRoute('Setting') && (

@@ -46,7 +46,10 @@ export const useArrival = (isBusy: boolean) => {
       setPaying(null);
       auth.setUserRedeemList((waiting) => waiting.filter((one) => one !== present));
     },
-    closeSubscription: () => auth.setIsSubscribeModalVisible(false),
+    closeSubscription: () => {
+      setPaying(null);
+      auth.setIsSubscribeModalVisible(false);
+    },
     endQuestReward: (end: EndedReward) => {
       setPaying(null);
       setLastReward(end);

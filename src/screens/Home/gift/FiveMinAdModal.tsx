@@ -15,20 +15,16 @@ import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
 import { Glow } from '../../../play/reward/Glow';
+import { MoneyReveal } from '../../../play/reward/MoneyReveal';
 import { RewardCard } from '../../../play/reward/RewardCard';
 
 const claim = () => UserAPI.adReward({ adType: AD_TYPE.FIVEMIN });
 
-interface Props {
-  /** Also when the gift was given. */
-  onClose: () => void;
-  onReceive?: () => void;
-}
-
 /** A gift for watching an ad. */
-export const FiveMinAdModal = ({ onClose, onReceive }: Props) => {
+export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
   const { setUserCoinAmount } = useAuth();
   const [isBusy, setIsBusy] = useState(false);
+  const [received, setReceived] = useState(0);
 
   const giveUp = () => {
     setIsBusy(false);
@@ -38,16 +34,17 @@ export const FiveMinAdModal = ({ onClose, onReceive }: Props) => {
   const receive = async () => {
     try {
       const { success, rewardAmount, userCoinAmount } = await untilAnswered(claim);
-      onClose();
-      if (!success) return tell(Translator.t('ErrorRetryMessage'));
+      if (!success) {
+        onClose();
+        return tell(Translator.t('ErrorRetryMessage'));
+      }
       Reports.attribution('Earn_credit', {
         action: 'watch_ad',
         label: 'five_min_ad',
         value: rewardAmount,
       });
       setUserCoinAmount(userCoinAmount);
-      onReceive?.();
-      tell(Translator.t('RewardAmountMessage', { rewardAmount }));
+      setReceived(rewardAmount);
     } catch (error) {
       console.warn('The gift was not given:', (error as Error).message);
       giveUp();
@@ -64,6 +61,7 @@ export const FiveMinAdModal = ({ onClose, onReceive }: Props) => {
     onMiss: giveUp,
   });
 
+  if (received > 0) return <MoneyReveal amount={received} onConfirm={onClose} />;
   return (
     <RewardCard onClose={isBusy ? undefined : onClose}>
       <View style={styles.gift}>

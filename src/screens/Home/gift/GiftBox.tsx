@@ -10,7 +10,6 @@ import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useLoop } from '../../../platform/useLoop';
-import { GetMoney } from '../../../play/GetMoney';
 import { FiveMinAdModal } from './FiveMinAdModal';
 
 const MINUTE = 60_000;
@@ -40,7 +39,6 @@ interface Props {
 export const GiftBox = ({ isOpen, setIsOpen }: Props) => {
   /** Minutes until the next gift. */
   const [remainTime, setRemainTime] = useState(USUAL_WAIT);
-  const [isPaying, setIsPaying] = useState(false);
   const shaking = useLoop(SHAKING);
 
   const checkAd = useCallback(
@@ -60,7 +58,6 @@ export const GiftBox = ({ isOpen, setIsOpen }: Props) => {
     return () => clearInterval(timer);
   }, [remainTime, checkAd]);
 
-  if (isPaying) return <GetMoney onEnd={() => setIsPaying(false)} />;
   if (remainTime > 0) return null;
   const close = () => {
     setIsOpen(false);
@@ -81,7 +78,7 @@ export const GiftBox = ({ isOpen, setIsOpen }: Props) => {
         </Animated.View>
       </FadeIn>
       <Overlay isVisible={isOpen} setIsVisible={close}>
-        <FiveMinAdModal onClose={close} onReceive={() => setIsPaying(true)} />
+        <FiveMinAdModal onClose={close} />
       </Overlay>
     </>
   );

@@ -36,6 +36,7 @@ export const StampStick = ({ onStamp }: { onStamp: () => void }) => {
           transform: [
             { translateX: follow([0, 0.5, 1], [AWAY.x, 0, AWAY.x]) },
             { translateY: follow([0, 0.5, 1], [AWAY.y, 0, AWAY.y]) },
+            { scaleY: follow([0, 0.42, 0.5, 0.55, 1], [1, 1, 0.88, 1, 1]) },
           ],
         },
       ]}
@@ -54,5 +55,6 @@ const styles = StyleSheet.create({
     left: 0.09 * REWARD_IMAGE_SIZE,
     width: (HEIGHT * 125) / 152,
     height: HEIGHT,
+    transformOrigin: 'bottom',
   },
 });
