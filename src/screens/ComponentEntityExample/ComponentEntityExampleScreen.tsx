@@ -27,7 +27,7 @@ const createEntities = (): ExampleEntities => ({
   foodEntities: Array.from({ length: FOOD_COUNT }, (_, id) => FoodEntity.scattered(id, FOOD_SIZE)),
 });
 
-/** The smallest play screen: a player collects foods. How the others are made, `docs/play-screen.md` tells. */
+/** The smallest play screen: a player collects foods. How the others are made, `docs/screen.md` tells. */
 export const ComponentEntityExampleScreen = () => {
   const [entityInfo] = useState(createEntities);
   const [score, setScore] = useState(0);
