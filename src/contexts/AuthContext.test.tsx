@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, type MockInstance, vi } from 'vitest';
 import { ExperimentStatus } from '../api/enums';
 import type { UserInfoAnswer } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
@@ -16,10 +16,12 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <AuthContextProvider codePushStatus="CHECKING_FOR_UPDATE">{children}</AuthContextProvider>
 );
 
-const askServer = vi.spyOn(UserAPI, 'getUserInfo');
+let askServer: MockInstance<typeof UserAPI.getUserInfo>;
 
-beforeEach(() => localStorage.clear());
-afterEach(() => askServer.mockReset());
+beforeEach(() => {
+  localStorage.clear();
+  askServer = vi.spyOn(UserAPI, 'getUserInfo');
+});
 
 const draws = vi.fn();
 const Till = () => {

@@ -8,10 +8,6 @@ import { BubbleChat } from './BubbleChat';
 import { makeEatingEntities } from './EatingEntities';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
-vi.mock('../../platform/sounds', () => ({
-  Sounds: { open: () => ({ play: () => {}, release: () => {} }) },
-}));
-
 const { Default, Shine, Wang, Eating, AfterEating } = CharacterStatus;
 
 beforeEach(() => {
