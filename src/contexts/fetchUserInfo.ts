@@ -1,12 +1,12 @@
 import { KeptReports } from '../api/KeptReports';
-import type { UserInfo, UserInfoAnswer } from '../api/records';
+import type { UserInfoAnswer } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
-import { Translator } from '../i18n/Translator';
 import { Device } from '../platform/device';
 import { PACKAGE_NAME } from '../platform/settings';
 import { Store } from '../platform/store';
 import { AttendanceAPI } from '../screens/Attendance/AttendanceAPI';
 import { type AuthState, type Balance, type EventAttendanceInfo, INITIAL } from './AuthState';
+import { withProfile } from './withProfile';
 
 const askServer = async () =>
   UserAPI.getUserInfo({
@@ -43,13 +43,7 @@ const noticeOf = async ({ popupNotice }: UserInfoAnswer): Promise<Partial<AuthSt
 export const fetchUserInfo = async () => {
   await KeptReports.sendAll();
   const answer = await askServer();
-  const userInfo: UserInfo = {
-    ...answer.userInfo,
-    userProfile: answer.userInfo.userProfile ?? {
-      creatorName: Translator.t('DefaultCreatorName'),
-      viewerName: Translator.t('DefaultViewerName'),
-    },
-  };
+  const userInfo = withProfile(answer.userInfo);
   if (answer.socialLogin) await Store.set('isLogin', 'true');
   else await Store.remove('isLogin');
 

@@ -4,7 +4,7 @@ import { UserAPI } from '../../api/UserAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { useMusic } from '../../contexts/SoundContext';
-import { Translator } from '../../i18n/Translator';
+import { withProfile } from '../../contexts/withProfile';
 import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
@@ -63,13 +63,7 @@ export const useShowEnd = ({ onLeave }: Pick<ShowSettings, 'onLeave'>) => {
       uid: userInfo.uid,
       after_user_coin: userInfo.userCoin.amount + coinAmount,
     });
-    setUserInfo({
-      ...answer.userInfo,
-      userProfile: answer.userInfo.userProfile ?? {
-        creatorName: Translator.t('DefaultCreatorName'),
-        viewerName: Translator.t('DefaultViewerName'),
-      },
-    });
+    setUserInfo(withProfile(answer.userInfo));
     setUserCoinAmount(answer.userInfo.userCoin.amount);
     const shows = Number(await Store.get('glacetteCount')) + 1;
     await Store.set('glacetteCount', String(shows));
