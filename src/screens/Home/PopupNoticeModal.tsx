@@ -98,5 +98,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  confirm: { maxWidth: '80%', fontSize: 0.09 * WIDTH, color: ThemeColors.white },
+  /** Above the button's thick edge. */
+  confirm: {
+    maxWidth: '80%',
+    marginBottom: 0.025 * WIDTH,
+    fontSize: 0.09 * WIDTH,
+    color: ThemeColors.white,
+  },
 });
