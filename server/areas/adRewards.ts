@@ -11,8 +11,10 @@ const SPONSORSHIP = 5;
 const MINUTE = 60_000;
 const GIFT = { wait: 5 * MINUTE, reward: 500 };
 const SUBSCRIBE_REWARD = 500;
+/** Before this day there is enough else to discover. */
+const SUBSCRIBE_FROM = 3;
 
-export const adRewardsOf = memory('adRewards', () => ({ lastGift: 0, subscribed: false }));
+const adRewardsOf = memory('adRewards', () => ({ lastGift: 0, subscribed: false }));
 
 const minutesLeft = (player: Player, now: number) =>
   Math.max(0, Math.ceil((adRewardsOf(player).lastGift + GIFT.wait - now) / MINUTE));
@@ -31,6 +33,9 @@ const claimSubscription = (player: Player) => {
   earnMoney(player, SUBSCRIBE_REWARD);
   return SUBSCRIBE_REWARD;
 };
+
+export const offersSubscription = (player: Player) =>
+  player.day >= SUBSCRIBE_FROM && !adRewardsOf(player).subscribed;
 
 /** What watching an ad or visiting the channel pays. */
 export const adRewards: Area = {

@@ -41,7 +41,20 @@ test('the timed gift comes every five minutes, the one for subscribing once', as
 
   expect([await claim(2), await claim(2)]).toEqual([true, false]);
   expect((await player.info()).userCoin.amount).toBe(3000 + 3 * 500);
-  expect((await player.get('/user/userInfo')).body.canYoutubeModalView).toBe(true);
+});
+
+test('what is paid for a visit to the channel is offered from day 3 on, until it was paid', async () => {
+  const player = await (await testServer()).signUp();
+  const isOffered = async () =>
+    (await player.get('/user/userInfo')).body.canYoutubeModalView === false;
+  const offers = [await isOffered()];
+  for (const stageId of [1, 2, 2]) {
+    await player.get('/user/chatV2', { targetIdList: '2' });
+    await player.post('/user/eatingComplete', { stageId, fruitIdList: [1], coinAmount: 200 });
+  }
+  offers.push(await isOffered());
+  await player.post('/user/adReward', { adType: 2 });
+  expect([...offers, await isOffered()]).toEqual([false, true, false]);
 });
 
 test('an inquiry is kept once, and five are enough for a day', async () => {

@@ -13,7 +13,7 @@ import { newTabs } from '../core/shop';
 import { today } from '../core/today';
 import { userRecord } from '../core/userRecord';
 import { linkOf } from './accountLinks';
-import { adRewardsOf } from './adRewards';
+import { offersSubscription } from './adRewards';
 import { wheelFor } from './home';
 
 const nameOf = (longest: number) => Type.String({ minLength: 1, maxLength: longest });
@@ -25,9 +25,9 @@ const EMAIL = '^[^\\s@]+@[^\\s@][^\\s@.]*\\.[^\\s@]+$';
 
 const userInfo = ({ player, now, isOn }: Call<unknown>): UserInfoAnswer => ({
   userInfo: userRecord(player),
-  adProbabilities: adProbabilities(isOn('adFree')),
+  adProbabilities: adProbabilities(player.day, isOn('adFree')),
   floatingAdInfo: wheelFor(player, now),
-  canYoutubeModalView: adRewardsOf(player).subscribed,
+  canYoutubeModalView: !offersSubscription(player),
   homeButtonInfo: homeButtons,
   isMakeDeepLinkToday: today(player, now).times('giftLink') > 0,
   shopTabNewInfo: newTabs(player),

@@ -4,14 +4,16 @@ import type { AdPlacement, AdProbabilities } from '../../src/api/records';
 const USUALLY = 0.2;
 /** One visit of the market passes all three. */
 const MARKET = 0.15;
+/** One live show passes all five: every second show has an ad then. */
+const SHOW = 0.12;
 
 const probabilities: Record<AdPlacement, number> = {
-  home: USUALLY,
-  kitchen: USUALLY,
-  sugar: USUALLY,
-  eating: USUALLY,
+  home: SHOW,
+  kitchen: SHOW,
+  sugar: SHOW,
+  eating: SHOW,
   delivery: USUALLY,
-  chat: USUALLY,
+  chat: SHOW,
   convenienceCheckout: USUALLY,
   convenienceStand: USUALLY,
   conceptStoreStand: USUALLY,
@@ -53,7 +55,8 @@ const probabilities: Record<AdPlacement, number> = {
   miniMartEating: USUALLY,
 };
 
-export const adProbabilities = (isSkipAd: boolean): AdProbabilities => ({
-  ...probabilities,
+/** On the first day nothing comes between the steps. */
+export const adProbabilities = (day: number, isSkipAd: boolean): AdProbabilities => ({
+  ...(day > 1 && probabilities),
   isSkipAd,
 });
