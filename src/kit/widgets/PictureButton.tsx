@@ -24,7 +24,11 @@ export const PictureButton = ({
   style,
   ...props
 }: PictureButtonProps) => (
-  <PressableOpacity {...props} style={[styles.button, { width, height }, style]}>
+  // The words stand on the button's face, which ends above its lower edge.
+  <PressableOpacity
+    {...props}
+    style={[styles.button, { width, height, paddingBottom: 0.1 * height }, style]}
+  >
     <Picture source={source} fit="contain" style={StyleSheet.absoluteFill} />
     <LocalizedText
       numberOfLines={1}
