@@ -13,6 +13,7 @@ Copyright 2019 The Baloo 2 Project Authors (https://github.com/EkType/Baloo2)
 Copyright 2025 The Chiron GoRound TC Project Authors (https://github.com/chiron-fonts/chiron-go-round-tc)
 Copyright 2020 The MochiyPop Project Authors (https://github.com/fontdasu/Mochiypop)
 Copyright (c) 2015, Cadson Demak (info@cadsondemak.com)
+Copyright 2013 Google LLC (https://github.com/googlefonts/noto-emoji)
 
 
 SIL OPEN FONT LICENSE Version 1.1 - 26 February 2007
