@@ -30,7 +30,7 @@ export class Records {
 
   async write(name: string, value: unknown): Promise<void> {
     const file = this.file(name);
-    const next = `${file}.${process.pid}.next`;
+    const next = `${file}.next`;
     await mkdir(dirname(file), { recursive: true });
     const handle = await open(next, 'w');
     try {
