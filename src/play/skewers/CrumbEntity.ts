@@ -10,17 +10,25 @@ const GRAVITY = 0.0000016 * SCREEN_HEIGHT;
 
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 
-/** A splinter of sugar: flies up from a bite, turns, falls and fades. */
-export class CrumbEntity extends GameObject<ViewHandle> {
+export interface CrumbHandle extends ViewHandle {
+  setFruit: (picture: string) => void;
+}
+
+/** A splinter of sugar or a drop of juice: flies up from a bite, turns, falls and fades. */
+export class CrumbEntity extends GameObject<CrumbHandle> {
   private left = 0;
   private turn = 0;
   private spin = 0;
 
-  constructor(size: number) {
+  constructor(
+    size: number,
+    readonly isJuice: boolean,
+  ) {
     super(0, 0, size, size);
   }
 
-  fly({ x, y }: Point): void {
+  fly({ x, y }: Point, fruit: string): void {
+    if (this.isJuice) this.cmpRef?.setFruit(fruit);
     const heading = GameObject.convertToRadian(between(-160, -20));
     const speed = between(0.5, 1) * SPEED;
     this.x = x;

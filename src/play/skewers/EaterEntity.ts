@@ -115,7 +115,7 @@ export class EaterEntity extends GameObject<EaterHandle> {
       }
       this.setStatus(CharacterStatus.Eating);
       stick.eatOneFood();
-      this.show.scatterCrumbs(this.mousePosition);
+      if (stick.lastEatenFruit) this.show.scatterCrumbs(this.mousePosition, stick.lastEatenFruit);
       this.cmpRef?.showBiteAnim();
       this.eatingTimeout = setTimeout(() => {
         this.isEating = false;

@@ -11,7 +11,7 @@ import type { StickEntity } from './StickEntity';
 const DEFAULT_BITE = 'eating_sound_1.mp3';
 /** So many bites of one fruit can sound over one another. */
 const SPARE_SOUNDS = 3;
-const CRUMBS_PER_BITE = 8;
+const CRUMBS_PER_BITE = 12;
 
 /**
  * What the sticks and the eaters of a show share: the stick in the hand, the sound of each fruit,
@@ -21,10 +21,11 @@ export class SkewerShow {
   pickedStick: StickEntity | null = null;
   private isVibrationActivated = false;
   /** Enough for two bites in a row. */
-  readonly crumbs = Array.from(
-    { length: 2 * CRUMBS_PER_BITE },
-    () => new CrumbEntity((0.015 + 0.013 * Math.random()) * SCREEN_HEIGHT),
-  );
+  readonly crumbs = Array.from({ length: 2 * CRUMBS_PER_BITE }, (_, i) => {
+    const isJuice = i % 2 === 0;
+    const size = (isJuice ? 0.007 : 0.015) + 0.01 * Math.random();
+    return new CrumbEntity(size * SCREEN_HEIGHT, isJuice);
+  });
   private nextCrumbs = 0;
   private eatingSounds = new Map<number, Player[]>();
   private secondPulse?: ReturnType<typeof setTimeout>;
@@ -55,11 +56,13 @@ export class SkewerShow {
     this.secondPulse = setTimeout(() => this.fireVibration(), 150);
   }
 
-  /** The sugar breaks. */
-  scatterCrumbs(at: Point): void {
+  /** The sugar breaks, and out comes the juice. */
+  scatterCrumbs(at: Point, { sugarCoatedImage }: KitchenFruit): void {
     const half = this.crumbs.length / 2;
     this.nextCrumbs = half - this.nextCrumbs;
-    for (const crumb of this.crumbs.slice(this.nextCrumbs, this.nextCrumbs + half)) crumb.fly(at);
+    for (const crumb of this.crumbs.slice(this.nextCrumbs, this.nextCrumbs + half)) {
+      crumb.fly(at, sugarCoatedImage);
+    }
   }
 
   /** A fruit whose sound can't be had is eaten in silence. */
