@@ -5,7 +5,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
 import { Views } from '../../platform/views';
 import { Glide } from './Glide';
-import { type FruitInfo, layOutFruits, moveFruits } from './layOutFruits';
+import { type FruitInfo, layOutFruits, lengthBeyond, moveFruits } from './layOutFruits';
 import type { SkewerShow } from './SkewerShow';
 
 export enum GlacetteStickStatus {
@@ -20,6 +20,8 @@ export interface StickHandle extends ViewHandle {
   showPickAnim: () => void;
   showUnpickAnim: () => void;
   disableResponder: () => void;
+  /** Draws the wood without so much of its upper end. */
+  shorten: (length: number) => void;
   /** Brings a hidden stick to the front. */
   showStick: () => void;
 }
@@ -55,6 +57,7 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   private slideLeft = 0;
   private slideWay = 0;
   private lastDegree = 0;
+  private lastSwallowed = 0;
   /** How far the stick's centre lies above the finger. */
   private grip = 0;
 
@@ -190,7 +193,20 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.renderFruitInfo();
   }
 
+  /** The bare end of the stick goes into the mouth, not over the face. */
+  private get swallowed(): number {
+    const mouth = this.mouth();
+    if (this.isArranged || !mouth) return 0;
+    const next = this.fruitInfoList[this.currentTargetFruitIndex];
+    const bare = next ? next.pickedTop + next.height / 2 : this.height;
+    return Math.max(0, Math.min(bare, lengthBeyond(this, mouth)));
+  }
+
   override render(): void {
+    const { swallowed } = this;
+    if (swallowed !== this.lastSwallowed) this.cmpRef?.shorten(swallowed);
+    this.lastSwallowed = swallowed;
+
     const { x, y, degree } = this.glide.poseOf(this);
     const left = x - this.width / 2;
     const top = y - this.height / 2;

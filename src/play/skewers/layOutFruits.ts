@@ -1,4 +1,5 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import type { Point } from '../../platform/contract';
 
 /** A stick's centre, its length and its lean in degrees, clockwise from upright. */
 export interface StickPose {
@@ -70,4 +71,11 @@ export const moveFruits = (fruits: readonly FruitInfo[], stick: StickPose): void
     fruit.pickedX = stick.x + PICKED_SCALE * reach * Math.sin(lean);
     fruit.pickedY = stick.y - PICKED_SCALE * reach * Math.cos(lean);
   }
+};
+
+/** How much of the upper end of a stick in the hand has gone past a point that it leads to. */
+export const lengthBeyond = ({ x, y, height, degree }: StickPose, point: Point): number => {
+  const lean = (degree * Math.PI) / 180;
+  const reach = (point.x - x) * Math.sin(lean) - (point.y - y) * Math.cos(lean);
+  return height / 2 - reach / PICKED_SCALE;
 };

@@ -96,6 +96,33 @@ describe('a skewer held to the mouth', () => {
     expect(stick.fruitInfoList[0]?.top).toBe(-(stick.fruitInfoList[0]?.height ?? 0) / 2);
   });
 
+  it('puts the bare end of its stick into the mouth, and shows all of it at rest', () => {
+    const { stick, pick, hold, pass } = startShow();
+    const shorten = vi.fn();
+    const nothing = () => {};
+    stick.setCmp({
+      containerRef: null,
+      showPickAnim: nothing,
+      showUnpickAnim: nothing,
+      disableResponder: nothing,
+      showStick: nothing,
+      shorten,
+    });
+    pick();
+    hold(0);
+    stick.render();
+    expect(shorten).not.toHaveBeenCalled();
+    pass(32);
+    hold(0);
+    stick.render();
+    const beyond = stick.fruitInfoList[1]?.top ?? 0;
+    expect(shorten.mock.lastCall?.[0]).toBeGreaterThan(beyond);
+    expect(shorten.mock.lastCall?.[0]).toBeLessThan(0.3 * stick.height);
+    stick.unPick();
+    stick.render();
+    expect(shorten).toHaveBeenLastCalledWith(0);
+  });
+
   it('loses nothing when it is let go before the mouth closes', () => {
     const { stick, pick, hold, pass, eaten } = startShow();
     pick();
