@@ -1,5 +1,6 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
+import type { Point } from '../../platform/contract';
 import type { CoinDisplayHandle } from '../../play/CoinDisplay';
 import { GlacetteStickEntity } from './GlacetteStickEntity';
 import { MyCharacterEntity } from './MyCharacterEntity';
@@ -28,6 +29,12 @@ export interface UserMissionHandle extends ViewHandle {
   startAppearAnim: () => void;
 }
 
+export interface EatingHintHandle extends ViewHandle {
+  /** From a skewer that nobody eats. */
+  show: (from: Point) => void;
+  hide: () => void;
+}
+
 export interface SponsorHandle extends ViewHandle {
   showPhoneAnim: () => void;
 }
@@ -44,6 +51,7 @@ export const makeEatingEntities = (
     { length: NUM_OF_STICKS },
     (_, index) => new GlacetteStickEntity({ x: x + apart * index, y, layer: 1 }, fruits),
   ),
+  eatingHintEntity: new HolderEntity<EatingHintHandle>(),
   presentCatEntity: new HolderEntity<PresentCatHandle>(),
   petAreaEntity: new HolderEntity<PetAreaHandle>(),
   chats,

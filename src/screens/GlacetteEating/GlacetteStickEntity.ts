@@ -15,12 +15,15 @@ export class GlacetteStickEntity extends StickEntity {
 
   protected override onPick(): void {
     GlacetteEatingManager.clearEatingPauseChatTimeout();
+    GlacetteEatingManager.entityInfo?.eatingHintEntity.cmpRef?.hide();
   }
 
   /** The streamer makes the face of the last fruit. */
   protected override onRelease(): void {
     GlacetteEatingManager.startEatingPauseChatTimeout();
-    const streamer = GlacetteEatingManager.entityInfo?.myCharacterEntity;
+    const { myCharacterEntity: streamer, eatingHintEntity } =
+      GlacetteEatingManager.entityInfo ?? {};
+    if (!this.isAtLeastEaten) eatingHintEntity?.cmpRef?.show(this.initialPosition);
     const face = this.isAtLeastEaten && this.lastEatenFruit?.afterEatingImage;
     if (face) streamer?.setStatus(CharacterStatus.AfterEating, face);
     else streamer?.setStatus(CharacterStatus.Default);

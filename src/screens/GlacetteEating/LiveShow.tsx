@@ -18,6 +18,7 @@ import { GlacetteStickStatus } from '../../play/skewers/StickEntity';
 import { StickView } from '../../play/skewers/StickView';
 import { CompleteEating } from './CompleteEating';
 import { makeEatingEntities } from './EatingEntities';
+import { EatingHint } from './EatingHint';
 import { GetMoneyCmp } from './GetMoneyCmp';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 import { DESK } from './layout';
@@ -79,6 +80,8 @@ export const LiveShow = ({
     petAreaEntity.cmpRef?.showEnterAnim();
     myCharacterEntity.cmpRef?.showEnterAnim(() => {
       phase.current = 'eating';
+      const middle = glacetteStickEntities[2];
+      if (middle) entities.eatingHintEntity.cmpRef?.show(middle.initialPosition);
       chats.firePresetChat(CHAT_TYPE_ID.BEFORE_EAT, 500);
     });
   };
@@ -124,6 +127,10 @@ export const LiveShow = ({
         ))}
         <Crumbs crumbs={GlacetteEatingManager.crumbs} />
       </View>
+      <EatingHint
+        ref={(handle) => entities.eatingHintEntity.setCmp(handle)}
+        mouth={myCharacterEntity.mousePosition}
+      />
       {chats.draw()}
       <TypedQuestion ref={question} {...questionProps} />
       {sponsorShip && (

@@ -1,0 +1,38 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import type { Loop, Point } from '../../platform/contract';
+import { FingerHint } from '../../play/FingerHint';
+import type { EatingHintHandle } from './EatingEntities';
+
+/** The finger leaves the face free. */
+const BELOW_MOUTH = 0.07 * SCREEN_HEIGHT;
+
+const wayTo = (x: number, y: number): Loop => ({
+  duration: 2600,
+  steps: [
+    { at: 0, opacity: 0 },
+    { at: 0.12, opacity: 1 },
+    { at: 0.22, scaleX: 0.86, scaleY: 0.86, opacity: 1 },
+    { at: 0.6, x, y, scaleX: 0.86, scaleY: 0.86, opacity: 1 },
+    { at: 0.82, x, y, scaleX: 0.86, scaleY: 0.86, opacity: 1 },
+    { at: 0.92, x, y, opacity: 0 },
+    { at: 1, opacity: 0 },
+  ],
+});
+
+interface Props {
+  mouth: Point;
+  ref?: Ref<EatingHintHandle>;
+}
+
+/** Shows whoever hesitates how a skewer is eaten. */
+export const EatingHint = ({ mouth, ref }: Props) => {
+  const [from, setFrom] = useState<Point | null>(null);
+  useImperativeHandle(ref, () => ({
+    containerRef: null,
+    show: setFrom,
+    hide: () => setFrom(null),
+  }));
+  if (!from) return null;
+  return <FingerHint at={from} move={wayTo(mouth.x - from.x, mouth.y + BELOW_MOUTH - from.y)} />;
+};
