@@ -39,15 +39,16 @@ const present: UserRedeem = {
 
 /** What games and Home pay with, without the games. Nothing is paid but by the wheel and the gift. */
 export const RewardsPage = () => {
-  const { floatingAdInfo } = useAuth();
+  const { floatingAdInfo, userInfo } = useAuth();
   const quest = useQuest();
   const { currentQuest } = quest;
   const [shown, setShown] = useState('');
   const close = () => setShown('');
   const [show, setShow] = useState<Awaited<ReturnType<typeof skewer>>>();
+  const isLoggedIn = userInfo.uid > 0;
   useEffect(() => {
-    skewer().then(setShow, console.warn);
-  }, []);
+    if (isLoggedIn) skewer().then(setShow, console.warn);
+  }, [isLoggedIn]);
   const over = (content: ReactNode) => (
     <Overlay isVisible setIsVisible={close}>
       {content}
