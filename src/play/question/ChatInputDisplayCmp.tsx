@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderColor: '#FA5D76',
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
-  hint: { flex: 1, fontSize: 16, color: ThemeColors.gray },
+  hint: { flex: 1, minWidth: 0, fontSize: 16, color: ThemeColors.gray },
 });

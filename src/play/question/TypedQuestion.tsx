@@ -51,11 +51,13 @@ export const TypedQuestion = ({ settings, onOpen, onKeyboard, ref }: Props) => {
   if (Device.locales()[0]?.country === 'CN') return null;
   return (
     <>
-      <ChatInputDisplayCmp
-        question={question}
-        isPulsing={!wasPressed && stageId >= PULSE_FROM_DAY}
-        onPress={open}
-      />
+      {!isOpen && (
+        <ChatInputDisplayCmp
+          question={question}
+          isPulsing={!wasPressed && stageId >= PULSE_FROM_DAY}
+          onPress={open}
+        />
+      )}
       {isOpen && (
         <ChatInputCmp
           sentence={sentence}
