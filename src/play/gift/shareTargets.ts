@@ -1,4 +1,4 @@
-import type { PlainKey } from '../../i18n/Translator';
+import { type PlainKey, Translator } from '../../i18n/Translator';
 
 export interface ShareTarget {
   /** In reports of its use. */
@@ -69,7 +69,8 @@ const TARGETS: readonly ShareTarget[] = [
     action: 'email',
     label: 'Email',
     icon: 'email',
-    address: (message) => `mailto:?body=${message}`,
+    address: (message) =>
+      `mailto:?subject=${encodeURIComponent(Translator.t('messageTitle'))}&body=${message}`,
   },
   ETC,
 ];
