@@ -37,6 +37,7 @@ const STICK_HEIGHT = 0.3 * SCREEN_HEIGHT;
 const HELD_LAYER = 100;
 const REST_DEGREE = 10;
 const SLIDE = 250;
+const HOP = 600;
 
 /** A skewer that lies on the desk, is dragged to a mouth and bitten off from the tip down. */
 export abstract class StickEntity extends GameObject<StickHandle> {
@@ -56,6 +57,8 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   /** How far the fruits still have to slide up to their places, in ms. */
   private slideLeft = 0;
   private slideWay = 0;
+  /** Of a hop, in ms. */
+  private hopLeft = 0;
   private lastDegree = 0;
   private lastSwallowed = 0;
   /** How far the stick's centre lies above the finger. */
@@ -95,6 +98,7 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.onPick();
     this.grip = (y < this.y + 0.2 * this.height ? 0.1 : 0.5) * this.height;
     this.glide.from(this);
+    this.hopLeft = 0;
     this.follow(x, y);
     this.cmpRef?.showPickAnim();
     Views.place(this.cmpRef?.containerRef, { zIndex: HELD_LAYER });
@@ -185,7 +189,13 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     }
   }
 
+  /** Up and down again, with a shake: it wants to be eaten. */
+  hop(): void {
+    this.hopLeft = HOP;
+  }
+
   override update(dt: number): void {
+    this.hopLeft = Math.max(0, this.hopLeft - dt);
     this.glide.update(dt);
     this.updateFruitInfo();
     if (this.slideLeft === 0) return;
@@ -207,9 +217,11 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     if (swallowed !== this.lastSwallowed) this.cmpRef?.shorten(swallowed);
     this.lastSwallowed = swallowed;
 
-    const { x, y, degree } = this.glide.poseOf(this);
-    const left = x - this.width / 2;
-    const top = y - this.height / 2;
+    const pose = this.glide.poseOf(this);
+    const part = (Math.PI * this.hopLeft) / HOP;
+    const degree = pose.degree + 5 * Math.sin(4 * part);
+    const left = pose.x - this.width / 2;
+    const top = pose.y - this.height / 2 - 0.06 * this.height * Math.sin(part);
     if (left === this.lastLeft && top === this.lastTop && degree === this.lastDegree) return;
     Views.place(this.cmpRef?.containerRef, { left, top, rotation: degree });
     this.lastLeft = left;

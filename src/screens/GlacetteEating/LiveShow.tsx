@@ -14,8 +14,10 @@ import { TypedQuestion, type TypedQuestionHandle } from '../../play/question/Typ
 import { StepUpComponent } from '../../play/StepUpComponent';
 import { Crumbs } from '../../play/skewers/Crumbs';
 import { EaterView } from '../../play/skewers/EaterView';
+import { Invitation } from '../../play/skewers/Invitation';
 import { GlacetteStickStatus } from '../../play/skewers/StickEntity';
 import { StickView } from '../../play/skewers/StickView';
+import { Confetti } from '../../play/threading/Confetti';
 import { CompleteEating } from './CompleteEating';
 import { makeEatingEntities } from './EatingEntities';
 import { EatingHint } from './EatingHint';
@@ -59,8 +61,12 @@ export const LiveShow = ({
   const questionProps = useShowQuestion(chats, settings);
 
   const phase = useRef<'entrance' | 'eating' | 'farewell'>('entrance');
+  const [invitation] = useState(() => new Invitation(glacetteStickEntities));
   const { runGameLoop } = useGameLoop((dt) => {
-    if (phase.current === 'eating') myCharacterEntity.update();
+    if (phase.current === 'eating') {
+      myCharacterEntity.update();
+      invitation.update(dt, GlacetteEatingManager.pickedStick !== null);
+    }
     for (const stick of glacetteStickEntities) {
       stick.update(dt);
       stick.render();
@@ -147,6 +153,7 @@ export const LiveShow = ({
           onTouchCatEnd={enter}
         />
       )}
+      {end.isFarewell && <Confetti />}
       {end.isComplete && (
         <CompleteEating
           fruitList={isGift ? fruits : [...fruits].reverse()}

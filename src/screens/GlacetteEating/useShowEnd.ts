@@ -6,6 +6,7 @@ import { useQuest } from '../../contexts/QuestContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { withProfile } from '../../contexts/withProfile';
 import { useGo } from '../../kit/navigation';
+import { playSound } from '../../kit/utils/playSound';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { sendReport } from '../../play/result/sendReport';
@@ -33,7 +34,7 @@ export const useShowEnd = ({ onLeave }: Pick<ShowSettings, 'onLeave'>) => {
     ad_unit_name: 'eating_end_interstitial',
     label_name: 'eating_end_interstitial',
   });
-  const [step, setStep] = useState<'play' | 'result' | 'new day'>('play');
+  const [step, setStep] = useState<'play' | 'farewell' | 'result' | 'new day'>('play');
 
   /** A kitchen theme has played its own music until now. */
   const leave = async (player = userInfo) => {
@@ -78,9 +79,14 @@ export const useShowEnd = ({ onLeave }: Pick<ShowSettings, 'onLeave'>) => {
   };
 
   return {
-    isComplete: step !== 'play',
+    isFarewell: step === 'farewell',
+    isComplete: step === 'result' || step === 'new day',
     isNewDay: step === 'new day',
-    begin: () => adBreak(() => setStep('result'), FAREWELL),
+    begin: () => {
+      setStep('farewell');
+      playSound('success.mp3');
+      adBreak(() => setStep('result'), FAREWELL);
+    },
     report,
     leaveFromNewDay: async () => {
       await leave();

@@ -1,0 +1,21 @@
+import { GlacetteStickStatus, type StickEntity } from './StickEntity';
+
+const PATIENCE = 2500;
+const PAUSE = 1600;
+
+/** While nothing is eaten, the skewers that are left hop one after the other. */
+export class Invitation {
+  private wait = PATIENCE;
+  private next = 0;
+
+  constructor(private readonly sticks: readonly StickEntity[]) {}
+
+  update(dt: number, isHolding: boolean): void {
+    this.wait = isHolding ? PATIENCE : this.wait - dt;
+    if (this.wait > 0) return;
+    this.wait = PAUSE;
+    const left = this.sticks.filter(({ status }) => status === GlacetteStickStatus.Eating);
+    left[this.next % left.length]?.hop();
+    this.next += 1;
+  }
+}
