@@ -47,7 +47,7 @@ export const DialogCard = ({ title, message, buttons, onPressBeside }: DialogCar
   return (
     <Animated.View style={[styles.backdrop, { opacity: shown }]}>
       <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onPressBeside} />
-      <Animated.View accessibilityRole="alert" style={{ transform: [{ scale }] }}>
+      <Animated.View accessibilityRole="alert" style={[styles.whole, { transform: [{ scale }] }]}>
         <Picture source={images.catchPobbi1} fit="contain" style={styles.mascot} />
         <View style={styles.frame}>
           <View style={styles.card}>
@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(50, 18, 32, 0.62)',
   },
+  /** Gives it a layer of its own. While it grows, Chromium would else darken the stage around it. */
+  whole: { backfaceVisibility: 'hidden' },
   mascot: {
     alignSelf: 'center',
     width: 124 * unit,
