@@ -1,14 +1,11 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { Ads } from '../platform/ads';
 import { keepAdsLoaded } from './keepAdsLoaded';
-
-let stop = () => {};
 
 beforeEach(() => {
   vi.useFakeTimers();
 });
 afterEach(() => {
-  stop();
   vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
@@ -28,7 +25,7 @@ it('asks for the next ad at once, and ever later while there is none', async () 
   });
 
   vi.stubGlobal('__ads', 'none');
-  stop = keepAdsLoaded();
+  onTestFinished(keepAdsLoaded());
   await pass(200);
   expect(waits).toEqual([0, 2, 4, 8, 16, 32, 64, 64]);
 

@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { fakeAuth } from '../../../../test/fakeAuth';
+import { keepAdsLoaded } from '../../../ads/keepAdsLoaded';
+import { UserAPI } from '../../../api/UserAPI';
+import { AuthContext } from '../../../contexts/AuthContext';
+import { AdLayer } from '../../../platform/ads';
+import { DialogLayer } from '../../../platform/dialogs';
+import { FiveMinAdModal } from './FiveMinAdModal';
+
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it('pays only after a whole ad, and may be tried again after a short one', async () => {
+  const claim = vi
+    .spyOn(UserAPI, 'adReward')
+    .mockResolvedValue({ success: true, rewardAmount: 500, userCoinAmount: 1500 });
+  const auth = fakeAuth({ setUserCoinAmount: vi.fn() });
+  const onClose = vi.fn();
+  onTestFinished(keepAdsLoaded());
+  render(
+    <AuthContext value={auth}>
+      <AdLayer />
+      <FiveMinAdModal onClose={onClose} />
+      <DialogLayer />
+    </AuthContext>,
+  );
+  await pass(200);
+  const watch = async (ms: number) => {
+    const button = document.querySelector('[src*="adButton"]') as Element;
+    fireEvent.click(button);
+    fireEvent.click(button);
+    await pass(ms);
+    fireEvent.click(screen.getByLabelText('Close'));
+    await pass(200);
+  };
+
+  await watch(1500);
+  expect(claim).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Confirm'));
+
+  await watch(3100);
+  expect(claim).toHaveBeenCalledTimes(1);
+  expect(auth.setUserCoinAmount).toHaveBeenCalledWith(1500);
+  await pass(2400);
+  expect(screen.getByText('Received 500 Money.')).toBeTruthy();
+  fireEvent.click(screen.getByText('Confirm'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
