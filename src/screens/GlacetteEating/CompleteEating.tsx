@@ -8,6 +8,7 @@ import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { GetMoney } from '../../play/GetMoney';
 import { HorizontalMoneyRoulette } from '../../play/HorizontalMoneyRoulette';
@@ -78,14 +79,16 @@ export const CompleteEating = ({ fruitList, isGift, selectedTheme, onPressConfir
       )}
       {amount !== undefined && (
         <>
-          <LocalizedText
-            style={[
-              styles.amount,
-              { color: selectedTheme?.completeScreen.textColor ?? ThemeColors.coinBrown },
-            ]}
-          >
-            {Translator.t('RewardAmountMessage', { rewardAmount: amount })}
-          </LocalizedText>
+          <FadeIn duration={300} rise={0.04 * SCREEN_HEIGHT} style={styles.reward}>
+            <LocalizedText
+              style={[
+                styles.amount,
+                { color: selectedTheme?.completeScreen.textColor ?? ThemeColors.coinBrown },
+              ]}
+            >
+              {Translator.t('RewardAmountMessage', { rewardAmount: amount })}
+            </LocalizedText>
+          </FadeIn>
           <GetMoney />
         </>
       )}
@@ -102,12 +105,6 @@ const styles = StyleSheet.create({
     right: 0,
     alignItems: 'center',
   },
-  amount: {
-    position: 'absolute',
-    top: 0.78 * SCREEN_HEIGHT,
-    left: 0,
-    right: 0,
-    fontSize: 0.03 * SCREEN_HEIGHT,
-    textAlign: 'center',
-  },
+  reward: { position: 'absolute', top: 0.78 * SCREEN_HEIGHT, left: 0, right: 0 },
+  amount: { fontSize: 0.03 * SCREEN_HEIGHT, textAlign: 'center' },
 });
