@@ -15,4 +15,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
+// A screen's code runs when the screen opens, not while the game starts.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...details) => {
+  const options = await getTransformOptions?.(...details);
+  return { ...options, transform: { ...options?.transform, inlineRequires: true } };
+};
+
 module.exports = config;
