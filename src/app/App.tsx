@@ -15,6 +15,8 @@ import { DialogLayer } from '../platform/dialogs';
 import { Fonts } from '../platform/fonts';
 import { Stage } from '../platform/stage';
 import { transition } from '../platform/transition';
+// Loaded at once, since it tells who asks which screens there are.
+import './routes';
 import { Routes } from './stacks';
 import { chooseLanguage, startServices } from './startUp';
 import { useUpdateStatus } from './useUpdateStatus';
