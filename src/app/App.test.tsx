@@ -1,21 +1,14 @@
 import { fireEvent, render } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { connect, rest, see, type Trouble } from '../../test/connect';
+import { afterEach, expect, it } from 'vitest';
+import { connect, onNewDevice, rest, see, type Trouble } from '../../test/connect';
 import { Translator } from '../i18n/Translator';
 import { App } from './App';
 
 const HOME = 'Start LIVE';
 
-beforeEach(() => {
-  localStorage.clear();
-  vi.spyOn(console, 'warn').mockReturnValue();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
-});
+onNewDevice();
 
 afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
   Translator.locale = 'en';
 });
 
