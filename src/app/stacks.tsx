@@ -5,7 +5,7 @@ import { type Auth, useAuth } from '../contexts/AuthContext';
 import { pauseExecution } from '../kit/utils/pauseExecution';
 import { Pictures } from '../platform/pictures';
 import { transition } from '../platform/transition';
-import { roomPictures } from '../play/roomPictures';
+import { roomPictures } from '../play/room/roomPictures';
 import { LoadingScreen } from '../screens/Loading/LoadingScreen';
 import { routes } from './routes';
 import { useGiftLinks } from './useGiftLinks';

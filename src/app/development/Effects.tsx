@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { ConvenienceFoodAfterEffectType as Type } from '../../api/enums';
 import { ASSET_HOST } from '../../platform/settings';
-import { BackgroundEffectCmp } from '../../play/effects/BackgroundEffectCmp';
-import type { BackgroundEffectHandle } from '../../play/effects/BackgroundEffectEntity';
-import { DropEffectCmp } from '../../play/effects/DropEffectCmp';
-import type { DropEffectHandle } from '../../play/effects/DropEffectEntity';
+import { BackgroundEffectCmp } from '../../play/show/effects/BackgroundEffectCmp';
+import type { BackgroundEffectHandle } from '../../play/show/effects/BackgroundEffectEntity';
+import { DropEffectCmp } from '../../play/show/effects/DropEffectCmp';
+import type { DropEffectHandle } from '../../play/show/effects/DropEffectEntity';
 import {
   type AfterEatingEffectInfo,
   parseAfterEatingEffect,
-} from '../../play/effects/parseAfterEatingEffect';
-import { RisingEffectCmp } from '../../play/effects/RisingEffectCmp';
-import type { RisingEffectHandle } from '../../play/effects/RisingEffectEntity';
+} from '../../play/show/effects/parseAfterEatingEffect';
+import { RisingEffectCmp } from '../../play/show/effects/RisingEffectCmp';
+import type { RisingEffectHandle } from '../../play/show/effects/RisingEffectEntity';
 import { Button } from './Button';
 import { Row } from './Row';
 

@@ -10,9 +10,9 @@ import {
 import { Overlay } from '../../kit/widgets/Overlay';
 import { Overlay2 } from '../../kit/widgets/Overlay2';
 import { Picture } from '../../platform/pictures';
-import { CoinDisplay, type CoinDisplayHandle } from '../../play/CoinDisplay';
-import { GetGem } from '../../play/GetGem';
-import { GetMoney } from '../../play/GetMoney';
+import { CoinDisplay, type CoinDisplayHandle } from '../../play/money/CoinDisplay';
+import { GetGem } from '../../play/money/GetGem';
+import { GetMoney } from '../../play/money/GetMoney';
 import { Button } from './Button';
 import { Effects } from './Effects';
 import { Motions } from './Motions';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CoinDisplay } from '../../play/CoinDisplay';
+import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { Button } from './Button';
 import { Row } from './Row';
 

@@ -9,7 +9,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
-import { AdminNotice } from '../AdminNotice';
+import { AdminNotice } from '../room/AdminNotice';
 import {
   PHONE_IMAGE_HEIGHT,
   PHONE_IMAGE_WIDTH,

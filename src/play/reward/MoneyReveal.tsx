@@ -4,7 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { addCommas } from '../../kit/utils/addCommas';
 import { Picture } from '../../platform/pictures';
-import { GetMoney } from '../GetMoney';
+import { GetMoney } from '../money/GetMoney';
 import { RewardReveal } from './RewardReveal';
 
 interface Props {

@@ -5,7 +5,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useGo } from '../../kit/navigation';
-import { type DrawLook, LuckyDraw } from '../../play/lottery/LuckyDraw';
+import { type DrawLook, LuckyDraw } from '../../play/reward/lottery/LuckyDraw';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {

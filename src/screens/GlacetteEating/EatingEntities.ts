@@ -1,7 +1,7 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import type { Point } from '../../platform/contract';
-import type { CoinDisplayHandle } from '../../play/CoinDisplay';
+import type { CoinDisplayHandle } from '../../play/money/CoinDisplay';
 import { GlacetteStickEntity } from './GlacetteStickEntity';
 import { MyCharacterEntity } from './MyCharacterEntity';
 import type { ShowChat, ShowSettings } from './ShowSettings';

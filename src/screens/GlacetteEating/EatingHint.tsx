@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { FingerHint } from '../../kit/widgets/FingerHint';
 import type { Loop, Point } from '../../platform/contract';
-import { FingerHint } from '../../play/FingerHint';
 import type { EatingHintHandle } from './EatingEntities';
 
 /** The finger leaves the face free. */

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GetMoney } from '../../play/GetMoney';
+import { GetMoney } from '../../play/money/GetMoney';
 import type { GetMoneyHandle } from './EatingEntities';
 
 /** Money flies up when somebody pays. Two payments at the same time share one flight. */

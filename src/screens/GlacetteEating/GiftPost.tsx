@@ -10,7 +10,7 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
-import { StickFruitImage } from '../../play/StickFruitImage';
+import { StickFruitImage } from '../../play/skewer/sticks/StickFruitImage';
 import type { PostProps } from './SkewerPost';
 
 const STICKS = [0, 1, 2, 3, 4];

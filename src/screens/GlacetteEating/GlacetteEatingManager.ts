@@ -4,7 +4,7 @@ import type { UserMission } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
-import { SkewerShow } from '../../play/skewers/SkewerShow';
+import { SkewerShow } from '../../play/skewer/sticks/SkewerShow';
 import type { EatingEntities } from './EatingEntities';
 
 export enum MissionSuccess {

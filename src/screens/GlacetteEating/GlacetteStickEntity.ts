@@ -1,6 +1,6 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
-import { CharacterStatus } from '../../play/skewers/EaterEntity';
-import { StickEntity, type StickRest } from '../../play/skewers/StickEntity';
+import { CharacterStatus } from '../../play/skewer/sticks/EaterEntity';
+import { StickEntity, type StickRest } from '../../play/skewer/sticks/StickEntity';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
 /** One of the show's five skewers. */

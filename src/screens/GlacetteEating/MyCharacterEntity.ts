@@ -1,5 +1,5 @@
 import { CHAT_TYPE_ID } from '../../api/enums';
-import { EaterEntity } from '../../play/skewers/EaterEntity';
+import { EaterEntity } from '../../play/skewer/sticks/EaterEntity';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
 /** The player's streamer, alone in the middle of the show. */

@@ -4,7 +4,7 @@ import { timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PlacedView, Views } from '../../platform/views';
-import { UserPetCmp } from '../../play/UserPetCmp';
+import { UserPetCmp } from '../../play/room/pet/UserPetCmp';
 import type { PetAreaHandle } from './EatingEntities';
 import { DESK } from './layout';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { CHAT_TYPE_ID } from '../../api/enums';
 import type { ChatLine, UserInfo } from '../../api/records';
 import type { RecentChat } from '../../api/UserAPI';
-import type { QuestionSettings } from '../../play/question/useTypedQuestion';
+import type { QuestionSettings } from '../../play/show/question/useTypedQuestion';
 
 /** What the viewers say, and how it is shown. */
 export interface ShowChat {

@@ -1,5 +1,5 @@
 import { useAdBreak } from '../../ads/useAdBreak';
-import type { QuestionSettings } from '../../play/question/useTypedQuestion';
+import type { QuestionSettings } from '../../play/show/question/useTypedQuestion';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 import type { ShowChat, ShowSettings } from './ShowSettings';
 

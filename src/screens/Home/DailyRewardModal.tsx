@@ -10,7 +10,7 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
-import { GetMoney } from '../../play/GetMoney';
+import { GetMoney } from '../../play/money/GetMoney';
 import type { DailyRewardResult } from '../Attendance/AttendanceAPI';
 import { CheckInDay } from './CheckInDay';
 import { CARD_HEIGHT as HEIGHT, CARD_WIDTH as WIDTH } from './checkInCard';

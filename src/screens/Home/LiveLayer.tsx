@@ -6,8 +6,8 @@ import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
-import { ChatComponentV2 } from '../../play/ChatComponentV2';
-import { MissionDisplay } from '../../play/MissionDisplay';
+import { ChatComponentV2 } from '../../play/show/chat/ChatComponentV2';
+import { MissionDisplay } from '../../play/show/MissionDisplay';
 import type { LiveStep } from './useLive';
 
 interface LiveLayerProps {

@@ -12,7 +12,7 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
-import { NAMES_CHANGED, RENAMING_DAY } from '../../play/badge/EditProfile';
+import { NAMES_CHANGED, RENAMING_DAY } from '../../play/show/badge/EditProfile';
 
 const AD = 'nickname_change';
 

@@ -9,8 +9,8 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
-import { Celebration } from '../../play/shop/Celebration';
-import { DecorPicture } from '../../play/shop/DecorPicture';
+import { Celebration } from '../../play/reward/Celebration';
+import { DecorPicture } from '../../play/reward/DecorPicture';
 import { ShopAPI } from '../Shop/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
 import {

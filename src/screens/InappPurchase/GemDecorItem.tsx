@@ -5,8 +5,8 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
-import { DecorPicture } from '../../play/shop/DecorPicture';
-import { KindBadge } from '../../play/shop/KindBadge';
+import { KindBadge } from '../../play/money/KindBadge';
+import { DecorPicture } from '../../play/reward/DecorPicture';
 import { CARD } from './constants';
 import { GemPriceDisplay } from './GemPriceDisplay';
 

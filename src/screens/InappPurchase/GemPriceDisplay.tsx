@@ -6,8 +6,8 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { DiscountBadge } from '../../play/shop/DiscountBadge';
-import { StruckPrice } from '../../play/shop/StruckPrice';
+import { DiscountBadge } from '../../play/money/DiscountBadge';
+import { StruckPrice } from '../../play/money/StruckPrice';
 import { ButtonImageRatio, CARD } from './constants';
 import { isReduced, percentOff } from './discount';
 

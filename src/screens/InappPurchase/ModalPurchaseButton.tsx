@@ -8,8 +8,8 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { DiscountBadge } from '../../play/shop/DiscountBadge';
-import { StruckPrice } from '../../play/shop/StruckPrice';
+import { DiscountBadge } from '../../play/money/DiscountBadge';
+import { StruckPrice } from '../../play/money/StruckPrice';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { isReduced, percentOff } from './discount';
 

@@ -7,7 +7,7 @@ import { addCommas } from '../../kit/utils/addCommas';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
-import { Celebration } from '../../play/shop/Celebration';
+import { Celebration } from '../../play/reward/Celebration';
 import { ShopAPI } from '../Shop/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';

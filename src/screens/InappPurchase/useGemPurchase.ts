@@ -3,7 +3,7 @@ import { useAuth, useBalance } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
-import { isSold, refreshAfterSale } from '../../play/shop/purchase';
+import { isSold, refreshAfterSale } from '../../play/money/purchase';
 import { PurchaseStep } from './constants';
 
 interface Offer {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
-import { Loading } from '../../play/threading/Loading';
+import { Loading } from '../../kit/widgets/Loading';
 import { KitchenScene } from './KitchenScene';
 import { useKitchenInfo } from './useKitchenInfo';
 import { useKitchenTheme } from './useKitchenTheme';

@@ -1,10 +1,10 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { FingerHint } from '../../kit/widgets/FingerHint';
 import type { Loop, Point } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { FingerHint } from '../../play/FingerHint';
-import { FRUIT_LIST_LEFT, FRUITS_PER_PAGE } from '../../play/fruits/FruitList';
-import { ABOVE_FINGER } from '../../play/threading/FruitMover';
+import { FRUIT_LIST_LEFT, FRUITS_PER_PAGE } from '../../play/skewer/fruits/FruitList';
+import { ABOVE_FINGER } from '../../play/skewer/threading/FruitMover';
 import { FRUIT_LIST_HEIGHT, FRUIT_LIST_TOP, FRUIT_LIST_WIDTH, THREADING } from './constants';
 
 const { x: STICK, y, height } = THREADING.stick;

@@ -1,5 +1,5 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import type { ThreadingSettings } from '../../play/threading/ThreadingSettings';
+import type { ThreadingSettings } from '../../play/skewer/threading/ThreadingSettings';
 
 export const FRUIT_LIST_TOP = 0.25 * SCREEN_HEIGHT;
 export const FRUIT_LIST_HEIGHT = 0.6 * SCREEN_HEIGHT;

@@ -1,9 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
 import { fakeFruit } from '../../../test/fakeFruit';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
-import { FruitMover, FruitMoverStatus } from '../../play/threading/FruitMover';
-import { KitchenManager, KitchenManagerStatus } from '../../play/threading/KitchenManager';
-import { Stick } from '../../play/threading/Stick';
+import { FruitMover, FruitMoverStatus } from '../../play/skewer/threading/FruitMover';
+import { KitchenManager, KitchenManagerStatus } from '../../play/skewer/threading/KitchenManager';
+import { Stick } from '../../play/skewer/threading/Stick';
 import { THREADING } from './constants';
 
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;

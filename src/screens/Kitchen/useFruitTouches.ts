@@ -3,9 +3,9 @@ import type { KitchenFruit } from '../../api/KitchenInfo';
 import { useQuest } from '../../contexts/QuestContext';
 import { Translator } from '../../i18n/Translator';
 import { Dialogs } from '../../platform/dialogs';
-import type { FruitTouches } from '../../play/fruits/FruitListItem';
-import { KitchenFruitStatus } from '../../play/fruits/kitchenFruitStatus';
-import type { KitchenManager } from '../../play/threading/KitchenManager';
+import type { FruitTouches } from '../../play/skewer/fruits/FruitListItem';
+import { KitchenFruitStatus } from '../../play/skewer/fruits/kitchenFruitStatus';
+import type { KitchenManager } from '../../play/skewer/threading/KitchenManager';
 
 interface Ways {
   onBuy: (fruit: KitchenFruit) => void;

@@ -3,11 +3,11 @@ import type { KitchenFruit } from '../../api/KitchenInfo';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
-import type { FruitListHandle } from '../../play/fruits/FruitList';
-import { FruitMover } from '../../play/threading/FruitMover';
-import { KitchenManager } from '../../play/threading/KitchenManager';
-import type { NextButtonHandle } from '../../play/threading/NextButtonCmp';
-import { Stick } from '../../play/threading/Stick';
+import type { FruitListHandle } from '../../play/skewer/fruits/FruitList';
+import { FruitMover } from '../../play/skewer/threading/FruitMover';
+import { KitchenManager } from '../../play/skewer/threading/KitchenManager';
+import type { NextButtonHandle } from '../../play/skewer/threading/NextButtonCmp';
+import { Stick } from '../../play/skewer/threading/Stick';
 import { THREADING } from './constants';
 import { KitchenStep } from './KitchenStep';
 

@@ -10,7 +10,7 @@ import { PicnicPage } from '../../kit/widgets/PicnicPage';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { CHANNEL_URL, PRIVACY_POLICY_URL, TERMS_URL } from '../../platform/settings';
-import { SubscribeModal } from '../../play/SubscribeModal';
+import { SubscribeModal } from '../../play/reward/SubscribeModal';
 import { AccountRow } from './AccountRow';
 import { AdminControlArea } from './AdminControlArea';
 import { AppInfoModal } from './AppInfoModal';

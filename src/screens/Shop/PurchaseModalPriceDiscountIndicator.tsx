@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ShopItemInfo } from '../../api/records';
-import { DiscountBadge } from '../../play/shop/DiscountBadge';
+import { DiscountBadge } from '../../play/money/DiscountBadge';
 
 interface IndicatorProps {
   itemInfo: Pick<ShopItemInfo, 'price' | 'fakePrice' | 'owned'>;

@@ -7,7 +7,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { useBeat } from '../../platform/useBeat';
-import { KindBadge } from '../../play/shop/KindBadge';
+import { KindBadge } from '../../play/money/KindBadge';
 import { isEquipped } from './isEquipped';
 import { OwnedCheckmark } from './OwnedCheckmark';
 import { PetName } from './PetName';

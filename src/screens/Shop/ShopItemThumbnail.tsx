@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
-import { DecorPicture } from '../../play/shop/DecorPicture';
+import { DecorPicture } from '../../play/reward/DecorPicture';
 import { pictureOf } from './tiles';
 
 interface ShopItemThumbnailProps {

@@ -1,7 +1,7 @@
 import { PetMotionType } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { CfImage } from '../../kit/widgets/CfImage';
-import { petSize } from '../../play/pet/petBox';
+import { petSize } from '../../play/room/pet/petBox';
 
 interface UserPetPreviewProps {
   petLeftPosition: number;

@@ -8,7 +8,7 @@ import { useGo } from '../../kit/navigation';
 import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
-import { isSold, refreshAfterSale } from '../../play/shop/purchase';
+import { isSold, refreshAfterSale } from '../../play/money/purchase';
 import { currencyOf } from './currencies';
 import { ShopAPI, type TabItem } from './ShopAPI';
 import type { useShelves } from './useShelves';

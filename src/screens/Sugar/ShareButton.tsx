@@ -12,9 +12,9 @@ import { Overlay } from '../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
-import { GIFTICON } from '../../play/gift/GiftCat';
-import { makeDeepLink } from '../../play/gift/makeDeepLink';
-import { ShareComponent } from '../../play/gift/ShareComponent';
+import { GIFTICON } from '../../play/skewer/gift/GiftCat';
+import { makeDeepLink } from '../../play/skewer/gift/makeDeepLink';
+import { ShareComponent } from '../../play/skewer/gift/ShareComponent';
 
 interface ShareButtonProps {
   isShown: boolean;

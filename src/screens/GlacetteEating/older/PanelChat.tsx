@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
-import { ChatComponentV2 } from '../../../play/ChatComponentV2';
+import { ChatComponentV2 } from '../../../play/show/chat/ChatComponentV2';
 import { GlacetteEatingManager } from '../GlacetteEatingManager';
 import type { ShowChat } from '../ShowSettings';
 import { useKeyboardLift } from '../useKeyboardLift';

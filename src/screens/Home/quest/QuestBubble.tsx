@@ -7,9 +7,9 @@ import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useLoop } from '../../../platform/useLoop';
-import { QuestImages } from '../../../play/quest/QuestImages';
-import { QuestRewardItem } from '../../../play/quest/QuestRewardItem';
-import { bubblePictureOf, stampPictureOf } from '../../../play/quest/questPictures';
+import { QuestImages } from '../../../play/reward/QuestImages';
+import { QuestRewardItem } from '../../../play/reward/QuestRewardItem';
+import { bubblePictureOf, stampPictureOf } from '../../../play/reward/questPictures';
 
 const SWAY = 0.005 * SCREEN_HEIGHT;
 const WIGGLE = {

@@ -7,7 +7,7 @@ import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Overlay } from '../../../kit/widgets/Overlay';
-import { AdoptionModal } from '../../../play/AdoptionModal';
+import { AdoptionModal } from '../../../play/reward/adoption/AdoptionModal';
 import { payQuest } from './payQuest';
 import { QuestBubbleReward } from './QuestBubbleReward';
 import { QuestRewardsAnimation } from './QuestRewardsAnimation';

@@ -9,8 +9,8 @@ import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { useBeat } from '../../../platform/useBeat';
-import { QuestRewardItem } from '../../../play/quest/QuestRewardItem';
-import { bubblePictureOf } from '../../../play/quest/questPictures';
+import { QuestRewardItem } from '../../../play/reward/QuestRewardItem';
+import { bubblePictureOf } from '../../../play/reward/questPictures';
 
 /** A tap that was meant for the screen below comes sooner than this. */
 const GUARD = 1000;

@@ -5,9 +5,9 @@ import { SCREEN_WIDTH } from '../../../kit/layout';
 import { pauseExecution } from '../../../kit/utils/pauseExecution';
 import { useRewardName } from '../../../kit/utils/useRewardName';
 import { Overlay } from '../../../kit/widgets/Overlay';
-import { GetMoney } from '../../../play/GetMoney';
-import { QuestRewardItem } from '../../../play/quest/QuestRewardItem';
+import { GetMoney } from '../../../play/money/GetMoney';
 import { thingIn, translationsOf } from '../../../play/reward/decorRecord';
+import { QuestRewardItem } from '../../../play/reward/QuestRewardItem';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
 
 const PICTURE = 0.48 * SCREEN_WIDTH;

@@ -10,7 +10,7 @@ import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
-import { thump } from '../../../play/thump';
+import { thump } from '../../../play/reward/thump';
 import { QuestRewardsPopUpItem } from './QuestRewardsPopUpItem';
 import { MODAL_HEIGHT, MODAL_WIDTH } from './sizes';
 

@@ -10,8 +10,8 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { addCommas } from '../../../kit/utils/addCommas';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
-import { GetGem } from '../../../play/GetGem';
-import { GetMoney } from '../../../play/GetMoney';
+import { GetGem } from '../../../play/money/GetGem';
+import { GetMoney } from '../../../play/money/GetMoney';
 import { nameOf, pictureOf } from '../../../play/reward/decorRecord';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
 

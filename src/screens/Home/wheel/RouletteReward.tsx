@@ -2,8 +2,8 @@ import { Translator } from '../../../i18n/Translator';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { addCommas } from '../../../kit/utils/addCommas';
 import { CfImage } from '../../../kit/widgets/CfImage';
-import { GetGem } from '../../../play/GetGem';
-import { GetMoney } from '../../../play/GetMoney';
+import { GetGem } from '../../../play/money/GetGem';
+import { GetMoney } from '../../../play/money/GetMoney';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
 import { RouletteRewardType, type WheelPrize } from '../HomeAPI';
 

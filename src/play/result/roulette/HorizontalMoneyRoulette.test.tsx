@@ -1,0 +1,160 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { fakeAuth } from '../../../../test/fakeAuth';
+import { GlobalMissionStatus } from '../../../api/enums';
+import { GlobalMissionAPI, RewardType } from '../../../api/GlobalMissionAPI';
+import { AuthContext } from '../../../contexts/AuthContext';
+import { AdLayer, Ads } from '../../../platform/ads';
+import { DialogLayer } from '../../../platform/dialogs';
+import {
+  HorizontalMoneyRoulette,
+  type HorizontalMoneyRouletteProps,
+} from './HorizontalMoneyRoulette';
+
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+interface Options extends Partial<HorizontalMoneyRouletteProps> {
+  isSkipAd?: boolean;
+  isEvent?: boolean;
+}
+
+const open = ({ isSkipAd = false, isEvent = false, ...props }: Options = {}) => {
+  let money = 1000;
+  const events: string[] = [];
+  const auth = fakeAuth({
+    adProbabilities: { isSkipAd },
+    globalMissionStatus: isEvent ? GlobalMissionStatus.ACTIVE : GlobalMissionStatus.INACTIVE,
+    setUserCoinAmount: (next) => {
+      money = typeof next === 'function' ? next(money) : next;
+    },
+  });
+  const game = (hasRoulette: boolean) => (
+    <AuthContext value={auth}>
+      <AdLayer />
+      <DialogLayer />
+      {hasRoulette && (
+        <HorizontalMoneyRoulette
+          baseReward={200}
+          size={0.038}
+          adEventInfo={{
+            action: '',
+            adEnv: '',
+            adUnitName: '',
+            attributionEventName: '',
+            label: '',
+          }}
+          onPressStopBtn={(times) => events.push(`stop ${times}`)}
+          onAdEnd={(times) => events.push(`paid ${times}`)}
+          {...props}
+        />
+      )}
+    </AuthContext>
+  );
+  const view = render(game(true));
+  return { events, money: () => money, leave: () => view.rerender(game(false)) };
+};
+
+/** The arrow stands in the middle then. */
+const HALF_WAY = 900;
+
+const stopButton = () => screen.getByText(/^\d{3,4}$/);
+const touch = async () => {
+  fireEvent.mouseDown(stopButton());
+  fireEvent.mouseUp(stopButton());
+  await pass(10);
+};
+const closeAd = async () => {
+  await pass(3000);
+  fireEvent.click(screen.getByLabelText('Close'));
+};
+
+it('pays the zone once, when the ad has closed', async () => {
+  const { events, money } = open();
+  await pass(HALF_WAY);
+  expect(stopButton().textContent).toBe('1000');
+  await touch();
+  await touch();
+  expect(events).toEqual(['stop 5']);
+  expect(money()).toBe(1000);
+  await closeAd();
+  expect(events).toEqual(['stop 5', 'paid 5']);
+  expect(money()).toBe(2000);
+});
+
+it.each([
+  { when: 'the ad fails', isSkipAd: false, trouble: 'broken' },
+  { when: 'the player sees no ads', isSkipAd: true, trouble: undefined },
+])('pays at once when $when', async ({ isSkipAd, trouble }) => {
+  const { events, money } = open({ isSkipAd });
+  await pass(HALF_WAY);
+  vi.stubGlobal('__ads', trouble);
+  await touch();
+  expect(events).toEqual(['stop 5', 'paid 5']);
+  expect(money()).toBe(2000);
+});
+
+it('runs on while there is no ad, and can be stopped later', async () => {
+  vi.spyOn(Ads, 'isReady').mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  const { events } = open();
+  await pass(HALF_WAY);
+  await touch();
+  expect(events).toEqual([]);
+  fireEvent.click(screen.getByText('Confirm'));
+  await touch();
+  await closeAd();
+  expect(events).toEqual(['stop 5', 'paid 5']);
+});
+
+it('pays nothing when it has been removed', async () => {
+  const { events, money, leave } = open();
+  await pass(HALF_WAY);
+  await touch();
+  leave();
+  await closeAd();
+  expect(events).toEqual(['stop 5']);
+  expect(money()).toBe(1000);
+});
+
+describe('while the event is on', () => {
+  const mission = (playCount: number) => ({
+    currentUserPersonalMission: {
+      playCount,
+      personalMission: { targetCount: 3, rewardAmount: 1000, rewardType: RewardType.MONEY },
+    },
+  });
+  const stamps = () => document.querySelectorAll('[src*="stamp_strawberry"]').length;
+
+  it('stamps the board, and then the roulette comes', async () => {
+    vi.spyOn(GlobalMissionAPI, 'personalMission').mockResolvedValue(mission(3));
+    const setGoGlobalMission = vi.fn();
+    open({ isEvent: true, setGoGlobalMission });
+    await pass(100);
+    expect(stamps()).toBe(3);
+    expect(setGoGlobalMission).toHaveBeenCalledWith(true);
+    await pass(3000);
+    expect(stamps()).toBe(3);
+    await pass(300);
+    expect(stamps()).toBe(0);
+    expect(stopButton()).toBeTruthy();
+  });
+
+  it.each([
+    ['fails', 100, () => Promise.reject(new Error('offline'))],
+    ['never comes', 3100, () => new Promise<never>(() => {})],
+  ])('shows the roulette when the answer %s', async (_, wait, answer) => {
+    vi.spyOn(GlobalMissionAPI, 'personalMission').mockImplementation(answer);
+    vi.spyOn(console, 'warn').mockReturnValue();
+    open({ isEvent: true });
+    await pass(wait);
+    expect(stopButton()).toBeTruthy();
+  });
+});

@@ -1,0 +1,162 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { PetMotionType } from '../../../api/enums';
+import type { PetMotion } from '../../../api/records';
+import { useLatest } from '../../../kit/hooks/useLatest';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
+import { playSound } from '../../../kit/utils/playSound';
+import { TouchView } from '../../../platform/TouchView';
+import { PlacedView, Views } from '../../../platform/views';
+import { DeskPet, type DeskPetActions } from './DeskPet';
+import { PetPicture } from './PetPicture';
+import { petBox, petSize } from './petBox';
+import type { UserPetProps } from './UserPetCmp';
+import { usePetMoves } from './usePetMoves';
+
+const { Default, Tap, Picked, Shine, BeforeEating, Eating, AfterEatingImage } = PetMotionType;
+
+/** Pulled up by this part of its usual height, the pet lets go of the ground. */
+const GRIP = 0.3;
+/** It then rides this part of its height above the finger. */
+const ABOVE_FINGER = 0.2;
+
+const anyOf = <Item,>(items: readonly Item[]) => items[Math.floor(Math.random() * items.length)];
+
+const sing = (motion?: PetMotion) => {
+  const sound = anyOf(motion?.motionSound.split(',') ?? []);
+  if (sound) playSound(sound);
+};
+
+interface PetProps extends UserPetProps {
+  motions: readonly PetMotion[];
+  idle: PetMotion;
+}
+
+/** A pet that has an idle picture. */
+export const Pet = (props: PetProps) => {
+  const { motions, idle, sizeRatio, userPetEntity, convenienceFoods } = props;
+  const { initialMotionType = Default, parentTopPosition = 0, ignoreLeftMargin = false } = props;
+  const root = useRef<View>(null);
+  const [views] = useState(() => new Map<number, View>());
+
+  const { width, height, overlap, leftMargin } = petSize(idle, sizeRatio);
+  const left = props.petLeftPosition + (convenienceFoods || ignoreLeftMargin ? 0 : leftMargin);
+  const top = overlap - height;
+  const { popUp, landing } = usePetMoves(height);
+
+  const first = (type: PetMotionType) => motions.find((motion) => motion.type === type);
+  const viewOf = (type: PetMotionType) => views.get(first(type)?.id ?? -1);
+  const boxOf = (motion: PetMotion) =>
+    [Default, Shine, BeforeEating, Eating].includes(motion.type)
+      ? { left: 0, top: 0, width, height }
+      : petBox(motion, idle, sizeRatio, ignoreLeftMargin);
+
+  const clearAllImages = () => {
+    for (const view of views.values()) Views.place(view, { opacity: 0 });
+  };
+  /** A pet that lacks a motion keeps its idle picture. */
+  const show = (view?: View | null) => {
+    clearAllImages();
+    Views.place(view ?? views.get(idle.id), { opacity: 1 });
+  };
+  const rest = () => show(userPetEntity?.currentAfterEatingImageRef);
+
+  const fedPictures = new Set(
+    motions.filter(({ type }) => type === AfterEatingImage).map(({ id }) => id),
+  );
+  const moveOf = (type: PetMotionType) => {
+    if (type === Picked) return popUp.style;
+    return type === Default ? landing.style : props.petActiveAnimStyle;
+  };
+
+  const inHand = first(Picked) ?? idle;
+  const actions = useLatest<DeskPetActions>({
+    tap: () => {
+      const motion = anyOf(motions.filter(({ type }) => type === Tap));
+      checkAndTriggerHaptic('impactHeavy');
+      sing(first(Tap));
+      show(motion && views.get(motion.id));
+      return motion?.duration;
+    },
+    rest,
+    pick: () => {
+      sing(inHand);
+      show(viewOf(Picked));
+      popUp.start();
+      Views.place(root.current, { zIndex: 1 });
+      props.onPickedUp?.();
+    },
+    drag: (dx, dy) => {
+      const box = boxOf(inHand);
+      const rise = dy - ABOVE_FINGER * box.height;
+      Views.place(views.get(inHand.id), { left: box.left + dx, top: box.top + rise });
+    },
+    drop: () => {
+      checkAndTriggerHaptic('impactHeavy');
+      sing(idle);
+      Views.place(root.current, { zIndex: 0 });
+      Views.place(views.get(inHand.id), boxOf(inHand));
+      rest();
+      landing.start();
+      props.onPickedDown?.();
+    },
+  });
+  const [pet] = useState(
+    () => new DeskPet((GRIP * idle.size * SCREEN_HEIGHT) / 1000, actions, initialMotionType),
+  );
+  useEffect(() => () => pet.stop(), [pet]);
+
+  useEffect(() => {
+    if (!userPetEntity) return;
+    const x = left + width / 2;
+    const y = parentTopPosition + top + height / 2;
+    Object.assign(userPetEntity, { x, y, width, height });
+    userPetEntity.setMousePosition(x, y);
+  }, [userPetEntity, left, top, width, height, parentTopPosition]);
+
+  useImperativeHandle(props.ref, () => ({
+    get containerRef() {
+      return root.current;
+    },
+    clearAllImages,
+    defaultPetMotionRef: viewOf(Default),
+    pickedPetMotionRef: viewOf(Picked),
+    shineImageRef: viewOf(Shine),
+    beforeEatingImageRef: viewOf(BeforeEating),
+    eatingImageRef: viewOf(Eating),
+    afterEatingImageMapRef: new Map([...views].filter(([id]) => fedPictures.has(id))),
+    fireEatingSound: (food) => {
+      const sound = convenienceFoods?.[food]?.eatingSound;
+      if (sound) playSound(sound);
+    },
+    picked: () => show(viewOf(Picked)),
+    userPetLayout: { x: left, y: top, width, height },
+  }));
+
+  return (
+    <PlacedView ref={root} at={{ left, top, width, height, zIndex: 0 }} onLayout={props.onLayout}>
+      {motions.map((motion) => (
+        <PetPicture
+          key={motion.id}
+          motion={motion}
+          at={{ ...boxOf(motion), opacity: motion.type === initialMotionType ? 1 : 0 }}
+          animStyle={moveOf(motion.type)}
+          ref={(view) => {
+            if (view) views.set(motion.id, view);
+            else views.delete(motion.id);
+          }}
+        />
+      ))}
+      {!props.disableTouch && (
+        <TouchView
+          style={StyleSheet.absoluteFill}
+          onTouchStart={(at) => pet.touchStart(at)}
+          onTouchMove={(at) => pet.touchMove(at)}
+          onTouchEnd={() => pet.touchEnd()}
+        />
+      )}
+      {props.children}
+    </PlacedView>
+  );
+};

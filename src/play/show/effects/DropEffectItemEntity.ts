@@ -1,0 +1,50 @@
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { Views } from '../../../platform/views';
+import { EffectItemEntity } from './EffectItemEntity';
+
+/** Layout units per ms that cross the stage in one second. */
+const UNIT = SCREEN_HEIGHT / 1000;
+
+/** Falls from the top, some of them spinning. */
+export class DropEffectItemEntity extends EffectItemEntity {
+  readonly rotationDirection = Math.random() < 0.5 ? -1 : 1;
+  rotationDegree = 0;
+
+  constructor(
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    imagePath: string,
+    readonly isRotate: boolean,
+  ) {
+    super(x, y, width, height, imagePath);
+    this.degree = 90;
+  }
+
+  setRandomSpeed(): void {
+    this.speed = UNIT * (0.1 + Math.random() * 0.5);
+  }
+
+  override update(dt: number): void {
+    this.wait(dt);
+    if (this.status === 'go') this.speed += UNIT * 0.003;
+    if (this.status === 'schedule_end') this.speed += UNIT * 0.04;
+    if (this.isRotate) this.rotationDegree += dt * (0.01 + Math.random() * 0.1);
+
+    if (this.y > SCREEN_HEIGHT + this.height / 2) {
+      if (this.status === 'go') {
+        this.y = -this.height / 2;
+        this.setRandomSpeed();
+      } else if (this.status === 'schedule_end') this.end();
+    }
+    super.update(dt);
+  }
+
+  override render(): void {
+    super.render();
+    if (!this.isRotate) return;
+    const rotation = this.rotationDegree * this.rotationDirection;
+    Views.place(this.cmpRef?.containerRef, { rotation });
+  }
+}
