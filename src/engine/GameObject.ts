@@ -8,6 +8,13 @@ export interface ViewHandle {
   readonly containerRef: View | null;
 }
 
+const isSame = (place: Placement, last: Placement) => {
+  for (const key in place) {
+    if (place[key as keyof Placement] !== last[key as keyof Placement]) return false;
+  }
+  return true;
+};
+
 /** The base of everything that moves in a play screen. `x` and `y` are its centre. */
 export class GameObject<Handle extends ViewHandle = ViewHandle> {
   /** How far the last update moved it. */
@@ -17,11 +24,11 @@ export class GameObject<Handle extends ViewHandle = ViewHandle> {
   speed = 0;
   /** Heading in degrees: 0 to the right, 90 downwards. */
   degree = 0;
+  /** How far its picture is turned, in degrees clockwise, wherever it is heading. */
+  rotation = 0;
+  opacity = 1;
   cmpRef: Handle | null = null;
-  lastTop = 0;
-  lastLeft = 0;
-  lastWidth = 0;
-  lastHeight = 0;
+  private lastPlace: Placement = {};
 
   constructor(
     public x: number,
@@ -50,26 +57,20 @@ export class GameObject<Handle extends ViewHandle = ViewHandle> {
     this.y += this.vy;
   }
 
-  /** Where its view lies now: what a PlacedView starts from. */
-  get place(): Required<Pick<Placement, 'left' | 'top' | 'width' | 'height'>> {
-    const { x, y, width, height } = this;
-    return { left: x - width / 2, top: y - height / 2, width, height };
+  /**
+   * How its view lies now: what a PlacedView starts from, and all that `render` writes. An entity that
+   * also mirrors or grows adds that here.
+   */
+  get place(): Placement {
+    const { x, y, width, height, rotation, opacity } = this;
+    return { left: x - width / 2, top: y - height / 2, width, height, rotation, opacity };
   }
 
   /** Writes only what changed, so an entity at rest costs nothing. */
   render(): void {
     const { place } = this;
-    const { left, top, width, height } = place;
-    const isSame =
-      top === this.lastTop &&
-      left === this.lastLeft &&
-      width === this.lastWidth &&
-      height === this.lastHeight;
-    if (isSame) return;
+    if (isSame(place, this.lastPlace)) return;
     Views.place(this.cmpRef?.containerRef, place);
-    this.lastTop = top;
-    this.lastLeft = left;
-    this.lastWidth = width;
-    this.lastHeight = height;
+    this.lastPlace = place;
   }
 }

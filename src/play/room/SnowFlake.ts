@@ -1,6 +1,5 @@
 import { GameObject } from '../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { Views } from '../../platform/views';
 
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 
@@ -39,22 +38,12 @@ export class SnowFlake extends GameObject {
       this.y = ((this.y - lowest) % (lowest + this.height / 2)) - this.height / 2;
       this.drift();
     }
-    this.x = this.lane + this.sway * this.swing();
-  }
-
-  override render() {
-    Views.place(this.cmpRef?.containerRef, {
-      left: this.x - this.width / 2,
-      top: this.y - this.height / 2,
-      rotation: this.tilt * (1 + this.swing()),
-    });
+    const swing = Math.sin((2 * Math.PI * this.age) / this.period);
+    this.x = this.lane + this.sway * swing;
+    this.rotation = this.tilt * (1 + swing);
   }
 
   private drift() {
     this.lane = between(0, SCREEN_WIDTH);
-  }
-
-  private swing() {
-    return Math.sin((2 * Math.PI * this.age) / this.period);
   }
 }

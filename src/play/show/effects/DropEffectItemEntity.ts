@@ -1,5 +1,4 @@
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { Views } from '../../../platform/views';
 import { EffectItemEntity } from './EffectItemEntity';
 
 /** Layout units per ms that cross the stage in one second. */
@@ -30,7 +29,10 @@ export class DropEffectItemEntity extends EffectItemEntity {
     this.wait(dt);
     if (this.status === 'go') this.speed += UNIT * 0.003;
     if (this.status === 'schedule_end') this.speed += UNIT * 0.04;
-    if (this.isRotate) this.rotationDegree += dt * (0.01 + Math.random() * 0.1);
+    if (this.isRotate) {
+      this.rotationDegree += dt * (0.01 + Math.random() * 0.1);
+      this.rotation = this.rotationDegree * this.rotationDirection;
+    }
 
     if (this.y > SCREEN_HEIGHT + this.height / 2) {
       if (this.status === 'go') {
@@ -39,12 +41,5 @@ export class DropEffectItemEntity extends EffectItemEntity {
       } else if (this.status === 'schedule_end') this.end();
     }
     super.update(dt);
-  }
-
-  override render(): void {
-    super.render();
-    if (!this.isRotate) return;
-    const rotation = this.rotationDegree * this.rotationDirection;
-    Views.place(this.cmpRef?.containerRef, { rotation });
   }
 }

@@ -49,16 +49,7 @@ export const EaterView = ({ eater, body, ref }: Props) => {
     { scaleY: between(bite, [1, 0.96]) },
   ];
   return (
-    <PlacedView
-      ref={container}
-      pointerEvents="none"
-      at={{
-        left: eater.x - eater.width / 2,
-        top: eater.y - eater.height / 2,
-        width: eater.width,
-        height: eater.height,
-      }}
-    >
+    <PlacedView ref={container} pointerEvents="none" at={eater.place}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>
         <CfImage
           uri={body}

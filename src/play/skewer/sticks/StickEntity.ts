@@ -2,7 +2,7 @@ import type { View } from 'react-native';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import type { Point } from '../../../platform/contract';
+import type { Placement, Point } from '../../../platform/contract';
 import { Views } from '../../../platform/views';
 import { Glide } from './Glide';
 import { type FruitInfo, layOutFruits, lengthBeyond, moveFruits } from './layOutFruits';
@@ -59,7 +59,6 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   private slideWay = 0;
   /** Of a hop, in ms. */
   private hopLeft = 0;
-  private lastDegree = 0;
   private lastSwallowed = 0;
   /** How far the stick's centre lies above the finger. */
   private grip = 0;
@@ -156,7 +155,7 @@ export abstract class StickEntity extends GameObject<StickHandle> {
 
   private removeStick(): void {
     this.status = GlacetteStickStatus.REMOVED;
-    Views.place(this.cmpRef?.containerRef, { opacity: 0 });
+    this.opacity = 0;
     this.cmpRef?.disableResponder();
     this.onRemove();
   }
@@ -212,20 +211,21 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     return Math.max(0, Math.min(bare, lengthBeyond(this, mouth)));
   }
 
+  override get place(): Placement {
+    const { x, y, degree } = this.glide.poseOf(this);
+    const part = (Math.PI * this.hopLeft) / HOP;
+    return {
+      ...super.place,
+      left: x - this.width / 2,
+      top: y - this.height / 2 - 0.06 * this.height * Math.sin(part),
+      rotation: degree + 5 * Math.sin(4 * part),
+    };
+  }
+
   override render(): void {
     const { swallowed } = this;
     if (swallowed !== this.lastSwallowed) this.cmpRef?.shorten(swallowed);
     this.lastSwallowed = swallowed;
-
-    const pose = this.glide.poseOf(this);
-    const part = (Math.PI * this.hopLeft) / HOP;
-    const degree = pose.degree + 5 * Math.sin(4 * part);
-    const left = pose.x - this.width / 2;
-    const top = pose.y - this.height / 2 - 0.06 * this.height * Math.sin(part);
-    if (left === this.lastLeft && top === this.lastTop && degree === this.lastDegree) return;
-    Views.place(this.cmpRef?.containerRef, { left, top, rotation: degree });
-    this.lastLeft = left;
-    this.lastTop = top;
-    this.lastDegree = degree;
+    super.render();
   }
 }

@@ -59,13 +59,7 @@ export const StickView = ({ stick, stickImage, stickDeco, hidden = false, ref }:
     <PlacedView
       ref={container}
       pointerEvents={disabled ? 'none' : 'auto'}
-      at={{
-        left: stick.x - stick.width / 2,
-        top: stick.y - stick.height / 2,
-        ...size,
-        rotation: stick.degree,
-        zIndex: hidden ? -1 : 1,
-      }}
+      at={{ ...stick.place, zIndex: hidden ? -1 : 1 }}
     >
       <TouchView
         slideOn

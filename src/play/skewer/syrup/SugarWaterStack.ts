@@ -38,6 +38,7 @@ export const surfaceAt = (level: number) => {
 export class SugarWaterStack extends GameObject<SugarWaterStackHandle> {
   readonly sugarEndHeight = 0.62 * POT.height;
   status = Stop;
+  private shownHeight = 0;
 
   constructor(private readonly on: { enoughSugar: () => void; potFull: () => void }) {
     const height = 0.06 * POT.height;
@@ -67,8 +68,9 @@ export class SugarWaterStack extends GameObject<SugarWaterStackHandle> {
   }
 
   override render() {
-    if (this.height !== this.lastHeight) {
+    if (this.height !== this.shownHeight) {
       Views.place(this.cmpRef?.surfaceRef, surfaceAt(this.height));
+      this.shownHeight = this.height;
     }
     super.render();
   }

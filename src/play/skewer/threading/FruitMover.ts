@@ -2,7 +2,6 @@ import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
-import { Views } from '../../../platform/views';
 import type { Stick } from './Stick';
 
 export enum FruitMoverStatus {
@@ -49,9 +48,6 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
   status = FruitMoverStatus.Ready;
   /** How far above the stick's middle it came to rest. */
   distanceFromStickCenter = 0;
-  /** How far it hangs behind the hand, in degrees. */
-  swing = 0;
-  private lastSwing = 0;
   private lastX = 0;
   onLand: () => void = () => {};
 
@@ -101,18 +97,13 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     this.hang(dt);
   }
 
-  override render() {
-    super.render();
-    if (Math.abs(this.swing - this.lastSwing) < 0.1) return;
-    this.lastSwing = this.swing;
-    Views.place(this.cmpRef?.containerRef, { rotation: this.swing });
-  }
-
+  /** It hangs behind the hand. */
   private hang(dt: number) {
     const isFree = [FruitMoverStatus.PickFruit, FruitMoverStatus.Rotated].includes(this.status);
     const pull = isFree && dt > 0 ? ((this.x - this.lastX) / dt) * SWING : 0;
     const aim = Math.max(-WIDEST_SWING, Math.min(WIDEST_SWING, pull));
-    this.swing += (aim - this.swing) * Math.min(1, dt / SWING_TIME);
+    const way = aim - this.rotation;
+    this.rotation = Math.abs(way) < 0.1 ? aim : this.rotation + way * Math.min(1, dt / SWING_TIME);
     this.lastX = this.x;
   }
 
