@@ -1,28 +1,17 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
-import { GameObject, type ViewHandle } from '../../engine/GameObject';
+import type { ViewHandle } from '../../engine/GameObject';
+import { HolderEntity } from '../../engine/HolderEntity';
 import type { Point } from '../../platform/contract';
 import type { CoinDisplayHandle } from '../../play/money/CoinDisplay';
+import type { GetMoneyHandle } from '../../play/money/GetMoneyCmp';
+import type { PetAreaHandle } from '../../play/room/pet/PetAreaCmp';
+import type { ShowChat } from '../../play/show/chat/ShowChat';
 import { GlacetteStickEntity } from './GlacetteStickEntity';
 import { MyCharacterEntity } from './MyCharacterEntity';
-import type { ShowChat, ShowSettings } from './ShowSettings';
-
-/** Stands for a view that doesn't move: others reach it through `cmpRef`. */
-export class HolderEntity<Handle extends ViewHandle> extends GameObject<Handle> {
-  constructor() {
-    super(0, 0, 0, 0);
-  }
-}
-
-export interface PetAreaHandle extends ViewHandle {
-  showEnterAnim: () => void;
-}
+import type { ShowSettings } from './ShowSettings';
 
 export interface PresentCatHandle extends ViewHandle {
   showCatWalkAnim: () => void;
-}
-
-export interface GetMoneyHandle extends ViewHandle {
-  showMoneyAnim: () => void;
 }
 
 export interface UserMissionHandle extends ViewHandle {

@@ -4,6 +4,7 @@ import type { UserMission } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
+import type { ShowTill } from '../../play/show/ShowTill';
 import { SkewerShow } from '../../play/skewer/sticks/SkewerShow';
 import type { EatingEntities } from './EatingEntities';
 
@@ -15,7 +16,7 @@ export enum MissionSuccess {
 const PAUSE_BEFORE_CHAT = 5000;
 
 /** The running show: through it its entities and views reach one another. */
-class EatingManager extends SkewerShow {
+class EatingManager extends SkewerShow implements ShowTill {
   entityInfo: EatingEntities | null = null;
   userMission: UserMission | null = null;
   /** In the order in which the fruits were threaded. */
@@ -46,10 +47,12 @@ class EatingManager extends SkewerShow {
   }
 
   /** Money that a viewer or the sponsor gives. It only shows: the server counts it itself. */
-  earn(amount: number): void {
+  pay = (amount: number): void => {
     this.entityInfo?.getMoneyEntity.cmpRef?.showMoneyAnim();
     this.entityInfo?.coinDisplayEntity.cmpRef?.increaseMoney(amount);
-  }
+  };
+
+  thump = (): void => this.fireVibration();
 
   /** The viewers begin to talk when nothing is eaten for a while. */
   startEatingPauseChatTimeout(): void {

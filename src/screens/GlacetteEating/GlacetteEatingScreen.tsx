@@ -4,7 +4,8 @@ import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import type { RouteParameters } from '../../kit/navigation';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { askToQuit } from '../../play/show/askToQuit';
-import { BubbleChat } from './BubbleChat';
+import { BubbleChat } from '../../play/show/chat/BubbleChat';
+import { GlacetteEatingManager } from './GlacetteEatingManager';
 import { LiveShow } from './LiveShow';
 import type { ShowSettings } from './ShowSettings';
 import { useShowSetUp } from './useShowSetUp';
@@ -22,7 +23,7 @@ declare module '../../kit/navigation' {
 const SETTINGS: ShowSettings = {
   sticks: { x: 0.15, apart: 0.16, y: 0.65 },
   question: { limit: 5, firstDay: 1, ownType: -1 },
-  createChat: (lines, isAnswering) => new BubbleChat(lines, isAnswering),
+  createChat: (lines, isAnswering) => new BubbleChat(lines, isAnswering, GlacetteEatingManager),
 };
 
 /** The live stream on which five copies of a skewer are eaten. */

@@ -9,7 +9,10 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { Confetti } from '../../kit/widgets/Confetti';
 import { Picture } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
+import { GetMoneyCmp } from '../../play/money/GetMoneyCmp';
+import { DESK } from '../../play/room/desk';
 import { HomeBackground } from '../../play/room/HomeBackground';
+import { PetAreaCmp } from '../../play/room/pet/PetAreaCmp';
 import { ProgressComponent } from '../../play/show/badge/ProgressComponent';
 import { StepUpComponent } from '../../play/show/badge/StepUpComponent';
 import { TypedQuestion, type TypedQuestionHandle } from '../../play/show/question/TypedQuestion';
@@ -21,10 +24,7 @@ import { StickView } from '../../play/skewer/sticks/StickView';
 import { CompleteEating } from './CompleteEating';
 import { makeEatingEntities } from './EatingEntities';
 import { EatingHint } from './EatingHint';
-import { GetMoneyCmp } from './GetMoneyCmp';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
-import { DESK } from './layout';
-import { PetAreaCmp } from './PetAreaCmp';
 import { PresentCatCmp } from './PresentCatCmp';
 import type { ShowSettings } from './ShowSettings';
 import { SponsorCmp } from './SponsorCmp';
@@ -37,6 +37,8 @@ interface Props extends ShowSetUp {
   settings: ShowSettings;
   selectedTheme: GlacetteTheme | null;
 }
+
+const { pay, thump } = GlacetteEatingManager;
 
 /** From the streamer's entrance to the last report. */
 export const LiveShow = ({
@@ -143,9 +145,11 @@ export const LiveShow = ({
         <SponsorCmp
           ref={(handle) => entities.sponsorEntity.setCmp(handle)}
           sponsorShip={sponsorShip}
+          pay={pay}
+          thump={thump}
         />
       )}
-      <UserMissionCmp ref={(handle) => entities.userMissionEntity.setCmp(handle)} />
+      <UserMissionCmp ref={(handle) => entities.userMissionEntity.setCmp(handle)} pay={pay} />
       <GetMoneyCmp ref={(handle) => entities.getMoneyEntity.setCmp(handle)} />
       {isGift && (
         <PresentCatCmp

@@ -12,26 +12,26 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { CircleTimer, type CircleTimerHandle } from '../../kit/widgets/CircleTimer';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
-import { CircleTimer, type CircleTimerHandle } from './CircleTimer';
+import type { ShowTill } from '../../play/show/ShowTill';
 import type { SponsorHandle } from './EatingEntities';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
 import { SponsorPhone, type SponsorPhoneHandle } from './SponsorPhone';
 
 const PROFILE = 0.08 * SCREEN_HEIGHT;
 const RING = 10;
 const TIME_TO_DECIDE = 5000;
 
-interface Props {
+interface Props extends ShowTill {
   sponsorShip: Sponsorship;
   ref?: Ref<SponsorHandle>;
 }
 
 /** A phone rings, then the sponsor's message offers money for watching an ad. */
-export const SponsorCmp = ({ sponsorShip, ref }: Props) => {
+export const SponsorCmp = ({ sponsorShip, pay, thump, ref }: Props) => {
   const { id, profileImagePath, rewardAmount } = sponsorShip;
   const container = useRef<View>(null);
   const phone = useRef<SponsorPhoneHandle>(null);
@@ -71,7 +71,7 @@ export const SponsorCmp = ({ sponsorShip, ref }: Props) => {
       label: 'sponsor_ad',
       value: rewardAmount,
     });
-    GlacetteEatingManager.earn(rewardAmount);
+    pay(rewardAmount);
   };
   const { checkShowingAdPossible, displayRewardedAd } = useRewardedAd({
     onAdEnd: reward,
@@ -91,7 +91,7 @@ export const SponsorCmp = ({ sponsorShip, ref }: Props) => {
   const opacity = shown.interpolate({ ...steps, outputRange: [0, 1, 0] });
   return (
     <>
-      <SponsorPhone ref={phone} />
+      <SponsorPhone ref={phone} thump={thump} />
       {isPresent && (
         <Animated.View
           ref={container}

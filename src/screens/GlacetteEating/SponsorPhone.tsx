@@ -9,7 +9,7 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { playSound } from '../../kit/utils/playSound';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
+import type { ShowTill } from '../../play/show/ShowTill';
 
 export interface SponsorPhoneHandle {
   ring: (onEnd: () => void) => void;
@@ -20,8 +20,12 @@ const LEFT = 0.05 * SCREEN_WIDTH;
 /** Five beats in one run of the pulse. */
 const BEATS = Array.from({ length: 11 }, (_, i) => (i % 2 ? 1.05 : 1));
 
+interface Props extends Pick<ShowTill, 'thump'> {
+  ref?: Ref<SponsorPhoneHandle>;
+}
+
 /** Comes in from the left, rings and goes. */
-export const SponsorPhone = ({ ref }: { ref?: Ref<SponsorPhoneHandle> }) => {
+export const SponsorPhone = ({ thump, ref }: Props) => {
   const shown = useAnimatedValue(0);
   const pulse = useAnimatedValue(0);
   useEffect(
@@ -36,7 +40,7 @@ export const SponsorPhone = ({ ref }: { ref?: Ref<SponsorPhoneHandle> }) => {
     ring: (onEnd) => {
       timing(shown, { toValue: 1, duration: 500 }).start(({ finished }) => {
         if (!finished) return;
-        GlacetteEatingManager.fireVibration();
+        thump();
         playSound('sponsored_alarm_2.mp3');
         Animated.sequence([
           timing(pulse, { toValue: 1, duration: 500 }),

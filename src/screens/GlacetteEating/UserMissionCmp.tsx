@@ -13,8 +13,8 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
+import type { ShowTill } from '../../play/show/ShowTill';
 import type { UserMissionHandle } from './EatingEntities';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
 
 const LOOKS = {
   [MISSION_TYPE.DEFAULT]: {
@@ -31,8 +31,12 @@ const LOOKS = {
 export const langTranslateNickname = (mission: UserMission | null): string =>
   translationOf(mission?.missionTranslations)?.nickname ?? mission?.nickname ?? '';
 
+interface Props extends Pick<ShowTill, 'pay'> {
+  ref?: Ref<UserMissionHandle>;
+}
+
 /** Comes in when the viewer's mission is done, pays, and goes. */
-export const UserMissionCmp = ({ ref }: { ref?: Ref<UserMissionHandle> }) => {
+export const UserMissionCmp = ({ pay, ref }: Props) => {
   const { userMission } = useAuth();
   const container = useRef<View>(null);
   const opacity = useAnimatedValue(0);
@@ -46,7 +50,7 @@ export const UserMissionCmp = ({ ref }: { ref?: Ref<UserMissionHandle> }) => {
       opacity.setValue(0);
       timing(opacity, { toValue: 1, duration: 500 }).start(({ finished }) => {
         if (!finished) return;
-        GlacetteEatingManager.earn(userMission?.rewardAmount ?? 0);
+        pay(userMission?.rewardAmount ?? 0);
         timing(opacity, { toValue: 0, duration: 300, delay: 2000 }).start();
       });
     },

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fakeFruit as anyFruit } from '../../../test/fakeFruit';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import { SCREEN_HEIGHT as H } from '../../kit/layout';
+import { BubbleChat } from '../../play/show/chat/BubbleChat';
 import { CharacterStatus } from '../../play/skewer/sticks/EaterEntity';
 import { GlacetteStickStatus } from '../../play/skewer/sticks/StickEntity';
-import { BubbleChat } from './BubbleChat';
 import { makeEatingEntities } from './EatingEntities';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
@@ -26,7 +26,7 @@ const startShow = (fruits: KitchenFruit[] = [fakeFruit(), fakeFruit(), fakeFruit
   const entities = makeEatingEntities(
     fruits,
     { x: 0.15, apart: 0.16, y: 0.65 },
-    new BubbleChat([], () => false),
+    new BubbleChat([], () => false, GlacetteEatingManager),
   );
   GlacetteEatingManager.start(entities, fruits, null);
   const { myCharacterEntity: streamer, glacetteStickEntities } = entities;

@@ -1,7 +1,8 @@
 import { useAdBreak } from '../../ads/useAdBreak';
+import type { ShowChat } from '../../play/show/chat/ShowChat';
 import type { QuestionSettings } from '../../play/show/question/useTypedQuestion';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
-import type { ShowChat, ShowSettings } from './ShowSettings';
+import type { ShowSettings } from './ShowSettings';
 
 const AD = {
   ad_env_name: 'glacette',

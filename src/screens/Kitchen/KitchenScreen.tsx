@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { Loading } from '../../kit/widgets/Loading';
+import { useKitchenInfo } from '../../play/skewer/fruits/useKitchenInfo';
 import { KitchenScene } from './KitchenScene';
-import { useKitchenInfo } from './useKitchenInfo';
 import { useKitchenTheme } from './useKitchenTheme';
 
 declare module '../../kit/navigation' {

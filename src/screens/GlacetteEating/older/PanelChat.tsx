@@ -3,9 +3,9 @@ import { Animated, StyleSheet } from 'react-native';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { ChatComponentV2 } from '../../../play/show/chat/ChatComponentV2';
+import type { ShowChat } from '../../../play/show/chat/ShowChat';
+import { useKeyboardLift } from '../../../play/show/chat/useKeyboardLift';
 import { GlacetteEatingManager } from '../GlacetteEatingManager';
-import type { ShowChat } from '../ShowSettings';
-import { useKeyboardLift } from '../useKeyboardLift';
 
 interface PanelHandle {
   show: (lines: ChatLine[]) => void;
@@ -30,7 +30,7 @@ const Panel = ({ onChatEnd, ref }: PanelProps) => {
         type="Eatting"
         chatList={chatList}
         onChatEnd={onChatEnd}
-        setShowMoney={() => GlacetteEatingManager.earn(0)}
+        setShowMoney={() => GlacetteEatingManager.pay(0)}
       />
     </Animated.View>
   );

@@ -1,7 +1,7 @@
-import { CHAT_TYPE_ID } from '../../api/enums';
-import type { ChatLine } from '../../api/records';
-import { GameObject, type ViewHandle } from '../../engine/GameObject';
-import { shuffleArray } from '../../kit/utils/shuffleArray';
+import { CHAT_TYPE_ID } from '../../../api/enums';
+import type { ChatLine } from '../../../api/records';
+import { GameObject, type ViewHandle } from '../../../engine/GameObject';
+import { shuffleArray } from '../../../kit/utils/shuffleArray';
 
 export const NUM_OF_CHAT_BUBBLE = 5;
 

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { KitchenInfo } from '../../api/KitchenInfo';
-import { useAuth } from '../../contexts/AuthContext';
-import { useGo } from '../../kit/navigation';
-import { offerRetry } from '../../kit/utils/offerRetry';
-import { Device } from '../../platform/device';
-import { KitchenAPI } from './KitchenAPI';
+import type { KitchenInfo } from '../../../api/KitchenInfo';
+import { useAuth } from '../../../contexts/AuthContext';
+import { useGo } from '../../../kit/navigation';
+import { offerRetry } from '../../../kit/utils/offerRetry';
+import { Device } from '../../../platform/device';
+import { KitchenAPI } from '../../../screens/Kitchen/KitchenAPI';
 
 /** The kitchen of this visit, asked for once; null until it has come. */
 export const useKitchenInfo = () => {

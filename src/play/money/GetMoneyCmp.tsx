@@ -1,7 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GetMoney } from '../../play/money/GetMoney';
-import type { GetMoneyHandle } from './EatingEntities';
+import type { ViewHandle } from '../../engine/GameObject';
+import { GetMoney } from './GetMoney';
+
+export interface GetMoneyHandle extends ViewHandle {
+  showMoneyAnim: () => void;
+}
 
 /** Money flies up when somebody pays. Two payments at the same time share one flight. */
 export const GetMoneyCmp = ({ ref }: { ref?: Ref<GetMoneyHandle> }) => {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { SHOW_COUNTERS } from '../../ads/reportAdImpression';
-import { useWatchedReward } from '../../ads/useWatchedReward';
-import type { KitchenFruit } from '../../api/KitchenInfo';
-import { Translator } from '../../i18n/Translator';
-import { tell } from '../../kit/utils/tell';
-import { Ads } from '../../platform/ads';
+import { SHOW_COUNTERS } from '../../../ads/reportAdImpression';
+import { useWatchedReward } from '../../../ads/useWatchedReward';
+import type { KitchenFruit } from '../../../api/KitchenInfo';
+import { Translator } from '../../../i18n/Translator';
+import { tell } from '../../../kit/utils/tell';
+import { Ads } from '../../../platform/ads';
 
 const tellLater = () => tell(Translator.t('RetryMessage'));
 

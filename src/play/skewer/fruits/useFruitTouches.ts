@@ -1,13 +1,15 @@
-import { QuestTaskArea } from '../../api/enums';
-import type { KitchenFruit } from '../../api/KitchenInfo';
-import { useQuest } from '../../contexts/QuestContext';
-import { Translator } from '../../i18n/Translator';
-import { Dialogs } from '../../platform/dialogs';
-import type { FruitTouches } from '../../play/skewer/fruits/FruitListItem';
-import { KitchenFruitStatus } from '../../play/skewer/fruits/kitchenFruitStatus';
-import type { KitchenManager } from '../../play/skewer/threading/KitchenManager';
+import type { QuestTaskArea } from '../../../api/enums';
+import type { KitchenFruit } from '../../../api/KitchenInfo';
+import { useQuest } from '../../../contexts/QuestContext';
+import { Translator } from '../../../i18n/Translator';
+import { Dialogs } from '../../../platform/dialogs';
+import type { KitchenManager } from '../threading/KitchenManager';
+import type { FruitTouches } from './FruitListItem';
+import { KitchenFruitStatus } from './kitchenFruitStatus';
 
-interface Ways {
+interface Settings {
+  /** The game whose quests ask for a fruit of this list. */
+  questArea: QuestTaskArea;
   onBuy: (fruit: KitchenFruit) => void;
   onWatchAd: (fruit: KitchenFruit) => void;
 }
@@ -25,7 +27,7 @@ const tellLocked = () =>
 /** What a finger on the fruit list does, by what the fruit is to the player. */
 export const useFruitTouches = (
   kitchenManager: KitchenManager,
-  { onBuy, onWatchAd }: Ways,
+  { questArea, onBuy, onWatchAd }: Settings,
 ): FruitTouches => {
   const { currentQuest } = useQuest();
   return {
@@ -40,7 +42,7 @@ export const useFruitTouches = (
       else kitchenManager.dropFruit(fruit);
     },
     isAskedFor: (fruit) =>
-      currentQuest?.area === QuestTaskArea.glacette &&
+      currentQuest?.area === questArea &&
       currentQuest.targetId === String(fruit.id) &&
       !kitchenManager.holds(fruit),
   };

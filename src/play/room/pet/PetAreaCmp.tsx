@@ -1,12 +1,16 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Animated, StyleSheet, type View } from 'react-native';
-import { timing } from '../../kit/animate';
-import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { PlacedView, Views } from '../../platform/views';
-import { UserPetCmp } from '../../play/room/pet/UserPetCmp';
-import type { PetAreaHandle } from './EatingEntities';
-import { DESK } from './layout';
+import type { ViewHandle } from '../../../engine/GameObject';
+import { timing } from '../../../kit/animate';
+import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
+import { PlacedView, Views } from '../../../platform/views';
+import { DESK } from '../desk';
+import { UserPetCmp } from './UserPetCmp';
+
+export interface PetAreaHandle extends ViewHandle {
+  showEnterAnim: () => void;
+}
 
 const BEHIND_DESK = 0;
 const ON_DESK = 1;

@@ -1,6 +1,6 @@
-import { timing } from '../../kit/animate';
-import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
-import { useStyle } from '../../kit/hooks/useStyle';
+import { timing } from '../../../kit/animate';
+import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { useStyle } from '../../../kit/hooks/useStyle';
 
 const DURATION = 300;
 

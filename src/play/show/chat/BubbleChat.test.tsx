@@ -1,10 +1,9 @@
 import { act, render } from '@testing-library/react';
 import { View } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { CHAT_TYPE_ID, SUPER_CHAT_TYPE } from '../../api/enums';
-import type { ChatLine } from '../../api/records';
+import { CHAT_TYPE_ID, SUPER_CHAT_TYPE } from '../../../api/enums';
+import type { ChatLine } from '../../../api/records';
 import { BubbleChat } from './BubbleChat';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
 
 const { BEFORE_EAT, EATING_START, EATING_PAUSE, AFTER_EAT } = CHAT_TYPE_ID;
 
@@ -27,7 +26,7 @@ const LINES = [BEFORE_EAT, EATING_START, EATING_PAUSE, AFTER_EAT].flatMap((type)
 
 /** The types of the lines that were said, in order. */
 const listen = (isAnswering = () => false) => {
-  const chat = new BubbleChat(LINES, isAnswering);
+  const chat = new BubbleChat(LINES, isAnswering, { pay: vi.fn(), thump: vi.fn() });
   const said: ChatLine['chatTypeId'][] = [];
   for (const bubble of chat.bubbles) {
     bubble.setCmp({
@@ -67,12 +66,12 @@ it('keeps to the question while the viewers answer it', () => {
 });
 
 it('counts a super chat once, when the next line pushes it up', () => {
-  const earn = vi.spyOn(GlacetteEatingManager, 'earn').mockImplementation(() => {});
-  const chat = new BubbleChat([], () => false);
+  const pay = vi.fn();
+  const chat = new BubbleChat([], () => false, { pay, thump: vi.fn() });
   render(<View>{chat.draw()}</View>);
   const superChat = { ...line(BEFORE_EAT, 'For you'), superChatType: SUPER_CHAT_TYPE.THOU };
   act(() => chat.fireMyChat(superChat));
-  expect(earn).not.toHaveBeenCalled();
+  expect(pay).not.toHaveBeenCalled();
   for (let i = 0; i < 12; i += 1) act(() => chat.fireMyChat(line(BEFORE_EAT, `${i}`)));
-  expect(earn.mock.calls).toEqual([[1000]]);
+  expect(pay.mock.calls).toEqual([[1000]]);
 });
