@@ -5,10 +5,15 @@ import type * as Contract from './contract';
 /** Smaller texts can't be read. */
 const SMALLEST = 0.4;
 
-const isCut = (element: HTMLElement) =>
-  element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+/** Of our highest font, in font sizes. */
+const HIGHEST_LINE = 1.45;
 
 const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) => {
+  // Letters stand out of lines that are lower than their font's, which hides none of the text.
+  const standOut = lineHeight ? Math.max(0, HIGHEST_LINE * fontSize - lineHeight) / 2 : 0;
+  const isCut = () =>
+    element.scrollWidth > element.clientWidth ||
+    element.scrollHeight > element.clientHeight + standOut + 1;
   const write = (scale: number) => {
     element.style.fontSize = `${scale * fontSize}px`;
     if (lineHeight) element.style.lineHeight = `${scale * lineHeight}px`;
@@ -16,12 +21,12 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) 
   write(1);
   // Nearly right at once for a single line; wrapped lines need the small steps.
   let scale = Math.min(1, element.clientWidth / element.scrollWidth || 1);
-  while (isCut(element) && scale > SMALLEST) {
+  while (isCut() && scale > SMALLEST) {
     write(scale);
     scale *= 0.95;
   }
   // What is left is less than the pixel that browsers round to, and no reason for an ellipsis.
-  element.style.textOverflow = isCut(element) ? '' : 'clip';
+  element.style.textOverflow = isCut() ? '' : 'clip';
 };
 
 /** The feet of Korean syllables reach below their line, where a text of one line is cut off. */

@@ -11,11 +11,15 @@ const FILES: Record<string, number> = {
 /** For texts of the platform itself, which doesn't know the player's language. */
 export const ANY_LANGUAGE = 'Ownglyph_minini-Rg';
 
+/** The same letters and the Korean ones, which need higher lines. */
+const KOREAN: number = require('../assets/fonts/Ownglyph_minini-Rg.korean.ttf');
+
 export const Fonts: Contract.Fonts = {
-  async load(family) {
+  async load(family, text) {
     const files: Record<string, number> = {};
     for (const name of [family, ANY_LANGUAGE]) {
-      const file = FILES[name];
+      const isKorean = name === ANY_LANGUAGE && /[가-힣]/.test(text ?? '');
+      const file = isKorean ? KOREAN : FILES[name];
       if (file) files[name] = file;
     }
     await loadAsync(files).catch(console.warn);

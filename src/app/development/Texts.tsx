@@ -3,6 +3,13 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 
+const LINES = [
+  ['Ownglyph_minini-Rg', '불을 끄고 설탕물을\n꿀꺽 젓지 마세요'],
+  ['NatsuzemiMaruGothic-Black', '¡Álbum, ñandú y Él!\nりんご飴をどうぞ'],
+  ['GenSenRounded2TW-B', '糖葫蘆直播開始囉\n今天吃什麼呢？'],
+  ['Mitr-Medium', 'ที่นี่ผู้ใหญ่กินน้ำตาล\nỐng hút Ệ ổn định'],
+] as const;
+
 /** Fonts, and texts that have to fit. */
 export const Texts = () => (
   <>
@@ -18,6 +25,11 @@ export const Texts = () => (
         {'And these two lines have to do the same, although their text is far too long for them'}
       </LocalizedText>
     </View>
+    {LINES.map(([font, text]) => (
+      <LocalizedText key={font} font={font} style={styles.text}>
+        {text}
+      </LocalizedText>
+    ))}
     <StrokeText
       text="Live Complete!"
       fontSize={34}

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { Translator } from '../../i18n/Translator';
-import { Device } from '../../platform/device';
 import { FittedText } from '../../platform/FittedText';
 import { ThemeColors } from '../ThemeColors';
 
@@ -15,17 +14,6 @@ export interface LocalizedTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-/** The Taiwanese font stands too low in Android's lines, and higher beside an emoji. */
-const taiwanese = (style: TextStyle, children: unknown): TextStyle => {
-  const hasEmoji = typeof children === 'string' && /[\ud800-\udfff]/.test(children);
-  const paddingTop = hasEmoji ? 4 : style.paddingVertical;
-  return {
-    lineHeight: style.fontSize ?? 14,
-    textAlignVertical: 'center',
-    ...(paddingTop !== undefined && { paddingTop }),
-  };
-};
-
 /** Every text of the game, in the font of its language. A number value is drawn in the numerals' font. */
 export const LocalizedText = ({
   font,
@@ -36,7 +24,6 @@ export const LocalizedText = ({
 }: LocalizedTextProps) => {
   const { children } = props;
   const isNumeral = applyMinini || typeof children === 'number';
-  const isTaiwanese = Translator.locale === 'tw' && Device.platform === 'android';
   const Element = adjustsFontSizeToFit ? FittedText : Text;
   return (
     <Element
@@ -46,7 +33,6 @@ export const LocalizedText = ({
         styles.text,
         style,
         { fontFamily: isNumeral ? NUMERALS : font || Translator.t('font') },
-        isTaiwanese && taiwanese(StyleSheet.flatten(style) ?? {}, children),
       ]}
     />
   );

@@ -175,5 +175,5 @@ const styles = StyleSheet.create({
     borderRadius: 2 * unit,
     backgroundColor: '#FF2F5C',
   },
-  badgeText: { fontSize: 3 * unit, lineHeight: 3.6 * unit, color: ThemeColors.white },
+  badgeText: { fontSize: 3 * unit, color: ThemeColors.white },
 });

@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   text: {
     paddingHorizontal: 0.006 * SCREEN_HEIGHT,
     fontSize: 0.016 * SCREEN_HEIGHT,
-    lineHeight: 0.022 * SCREEN_HEIGHT,
     color: ThemeColors.coinBrown,
   },
 });

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   },
   streamer: { borderColor: STREAMER },
   money: { width: 30, height: 30 },
-  text: { maxWidth: SCREEN_WIDTH * 0.75 - 30, fontSize: 14, lineHeight: 16 },
+  text: { maxWidth: SCREEN_WIDTH * 0.75 - 30, fontSize: 14 },
 });
