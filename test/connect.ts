@@ -20,9 +20,10 @@ export const onNewDevice = () => {
 
 const underWay = new Set<Promise<unknown>>();
 
-/** The server does its work in real time; the game's clock stands still meanwhile. */
+/** The server works, and code loads, in real time; the game's clock stands still meanwhile. */
 export const rest = async () => {
   do {
+    await vi.dynamicImportSettled();
     await Promise.allSettled(underWay);
     await new Promise((resolve) => setImmediate(resolve));
   } while (underWay.size > 0);

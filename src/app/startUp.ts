@@ -1,4 +1,6 @@
 import { Translator } from '../i18n/Translator';
+import { pauseExecution } from '../kit/utils/pauseExecution';
+import { untilAnswered } from '../kit/utils/untilAnswered';
 import { Ads } from '../platform/ads';
 import { Device } from '../platform/device';
 import { Push } from '../platform/push';
@@ -15,6 +17,9 @@ const CHINESE: { [country: string]: string } = { TW: 'tw', CN: 'cn' };
 /** How the game and its server name languages. */
 const CODE = /^[a-z]{2,3}$/;
 
+/** After that the game starts in English, and goes on in the language of which the texts arrive. */
+const TEXT_LIMIT_MS = 3000;
+
 /** The player's choice, or else the device's language. Requests name it, so it comes before them. */
 export const chooseLanguage = async () => {
   const chosen = await Store.get('language');
@@ -25,6 +30,8 @@ export const chooseLanguage = async () => {
     Translator.locale = chinese ?? (first.language || 'en');
   }
   Device.setLanguage(Translator.locale);
+  const texts = untilAnswered(() => Translator.load(Translator.locale)).catch(console.warn);
+  await Promise.race([texts, pauseExecution(TEXT_LIMIT_MS)]);
 };
 
 export const startServices = async () => {

@@ -1,5 +1,5 @@
 import { en } from './en';
-import { ko } from './ko';
+import { languages } from './languages';
 
 type English = typeof en;
 export type TextKey = keyof English;
@@ -38,7 +38,8 @@ type Rest<Key extends TextKey> = [Places<English[Key]>] extends [never]
   ? [values?: { locale?: string }]
   : [values: Values<Key>];
 
-const tables: { readonly [locale: string]: LanguageTable | undefined } = { en, ko };
+/** English is always there. Of every other language there is only its font until it is loaded. */
+const tables: { [locale: string]: LanguageTable | undefined } = { en, ...languages };
 
 const t = <Key extends TextKey>(key: Key, ...[values]: Rest<Key>): string => {
   const given: Record<string, string | number | undefined> = { ...values };
@@ -47,10 +48,17 @@ const t = <Key extends TextKey>(key: Key, ...[values]: Rest<Key>): string => {
   return text.replace(/%\{(\w+)\}/g, (_, name) => String(given[name] ?? ''));
 };
 
-/** Every text on screen comes from here. A change of `locale` redraws nothing: restart the game. */
+/**
+ * Every text on screen comes from here, in English while the language's table is on its way. A change
+ * of `locale` redraws nothing: restart the game.
+ */
 export const Translator = {
   locale: 'en',
   t,
   translate: t,
-  hasTable: (locale: string) => tables[locale] !== undefined,
+  hasTable: (locale: string) => Object.hasOwn(tables, locale),
+  /** Fetches the language's table, if it has one. */
+  load: async (locale: string) => {
+    if (Object.hasOwn(languages, locale)) tables[locale] = await languages[locale]?.load();
+  },
 };

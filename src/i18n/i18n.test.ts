@@ -1,10 +1,11 @@
-import { afterEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { en } from './en';
 import { getLangaugeLabel } from './getLangaugeLabel';
-import { ko } from './ko';
+import { languages } from './languages';
 import { addEulReul, attachJosa } from './particles';
-import { type LanguageTable, type TextKey, Translator } from './Translator';
+import { type TextKey, Translator } from './Translator';
 
+beforeAll(() => Translator.load('ko'));
 afterEach(() => {
   Translator.locale = 'en';
 });
@@ -44,9 +45,11 @@ describe('a text', () => {
 const places = (entry: unknown) =>
   [...new Set(JSON.stringify(entry).match(/%\{\w+\}/g) ?? [])].sort();
 
-it.each<[string, LanguageTable]>([['ko', ko]])(
-  '%s has the places of the English texts',
-  (_, table) => {
+it.each(Object.entries(languages))(
+  '%s has the places of the English texts, and its letters in the list',
+  async (_, { font, load }) => {
+    const table = await load();
+    expect(table.font).toBe(font);
     // Korean words this one question by itself, and so leaves the other empty.
     const { FruitPurchaseQueryKO, FruitPurchaseQueryNotKo, ...others } = en;
     for (const key of Object.keys(others) as TextKey[]) {

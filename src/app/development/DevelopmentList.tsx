@@ -23,6 +23,7 @@ const PAGES: Record<string, ComponentType | undefined> = {
 const screenIn = (url: string) => /[?&]dev=?(\w*)/.exec(url)?.[1];
 
 const open = async (name: string) => {
+  await routes.find((route) => route.name === name)?.load?.();
   const sample: unknown = (samples as Record<string, unknown>)[name];
   const params = typeof sample === 'function' ? await sample().catch(console.error) : sample;
   const above = name === 'Home' ? [] : [{ name, params }];

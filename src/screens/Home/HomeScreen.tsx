@@ -77,7 +77,7 @@ export const HomeScreen = () => {
 
   const openFeature = ({ route, report }: Feature) => {
     report?.();
-    go.to(route, {});
+    return go.to(route, {});
   };
 
   const openCollab = () => {
@@ -91,9 +91,9 @@ export const HomeScreen = () => {
     openFeature,
   });
 
-  const enterKitchen = () => {
+  const enterKitchen = async () => {
     Reports.event('enter_kitchen', { mission_id: userMission?.id });
-    go.to('Kitchen');
+    await go.to('Kitchen');
     setTimeout(live.stop, KITCHEN_OPENS);
   };
   const isFirstDay = userInfo.userStage.stageId === 1;

@@ -1,0 +1,2 @@
+/** Quick games for points. */
+export { ComponentEntityExampleScreen as ComponentEntityExample } from '../../screens/ComponentEntityExample/ComponentEntityExampleScreen';

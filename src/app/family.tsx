@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import type { RouteName, RouteParameters } from '../kit/navigation';
+
+interface Options {
+  /** Whether a swipe from the edge goes back. It does unless a row says no. */
+  gestureEnabled?: boolean;
+  /** "fade" unless a row says otherwise. */
+  animation?: 'fade' | 'fade_from_bottom' | 'none';
+  /** In ms. */
+  animationDuration?: number;
+}
+
+export interface Route extends Options {
+  name: RouteName & keyof RouteParameters;
+  screen: ComponentType;
+  /** Fetches the screen's code. Nothing once it is there, nor where it came with the start. */
+  load?: () => Promise<void> | undefined;
+}
+
+type Screens = { readonly [Name in keyof RouteParameters]?: ComponentType };
+
+/**
+ * Screens whose code comes in one file, when the first of them opens or while Home is at rest. What
+ * two families share comes in a file for all of them, so share by putting it into `play/`.
+ */
+export const family = <Members extends Screens>(fetch: () => Promise<Members>) => {
+  let members: Members | undefined;
+  let coming: Promise<void> | undefined;
+
+  const load = () => {
+    if (members) return;
+    coming ??= fetch()
+      .then((all) => {
+        members = all;
+      })
+      .finally(() => {
+        // The next one who needs it tries again.
+        coming = undefined;
+      });
+    return coming;
+  };
+
+  return (name: keyof Members & keyof RouteParameters, options?: Options): Route => ({
+    ...options,
+    name,
+    load,
+    screen: () => {
+      const Screen: ComponentType | undefined = members?.[name];
+      return Screen && <Screen />;
+    },
+  });
+};
