@@ -1,16 +1,16 @@
-import { accountLinks } from './areas/accountLinks';
-import { adRewards } from './areas/adRewards';
-import { attendance } from './areas/attendance';
-import { giftLinks } from './areas/giftLinks';
-import { globalMission } from './areas/globalMission';
-import { home } from './areas/home';
-import { kitchen } from './areas/kitchen';
-import { liveShow } from './areas/liveShow';
-import { promoCode } from './areas/promoCode';
-import { questArea } from './areas/quest';
-import { shop } from './areas/shop';
-import { stampEvent } from './areas/stampEvent';
-import { user } from './areas/user';
+import { accountLinks } from './account/accountLinks';
+import { adRewards } from './ads/adRewards';
+import { attendance } from './attendance/attendance';
+import { giftLinks } from './giftLinks/giftLinks';
+import { globalMission } from './globalMission/globalMission';
+import { home } from './home/home';
+import { kitchen } from './kitchen/kitchen';
+import { liveShow } from './show/liveShow';
+import { promoCode } from './presents/promoCode';
+import { questArea } from './quest/questArea';
+import { shop } from './shop/shop';
+import { stampEvent } from './shop/stampEvent';
+import { user } from './user/user';
 import type { Area } from './core/area';
 
 /** Every server area. A large one, such as "/user", comes in several files. */

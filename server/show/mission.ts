@@ -1,11 +1,11 @@
 import type { UserMission } from '../../src/api/records';
-import { ownsFruit } from '../areas/kitchen';
-import { fruits } from '../content/fruits';
-import { wishers, wishes } from '../content/missions';
-import { fill, translations, wordsFor } from '../content/words';
+import { ownsFruit } from '../kitchen/kitchen';
+import { fruits } from '../kitchen/fruits';
+import { wishers, wishes } from './wishes';
+import { fill, translations, wordsFor } from '../core/words';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
-import { noteDone } from '../core/quest';
+import { noteDone } from '../quest/progress';
 import { showOf } from './showOf';
 
 const CHANCE = 0.9;

@@ -1,6 +1,6 @@
 import type { Sponsorship } from '../../src/api/records';
-import { sponsors } from '../content/sponsors';
-import { translations } from '../content/words';
+import { sponsors } from './sponsors';
+import { translations } from '../core/words';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
 import { showOf } from './showOf';

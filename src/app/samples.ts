@@ -3,7 +3,7 @@ import type { AdoptionInfo } from '../api/records';
 import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
-import { KitchenAPI } from '../screens/Kitchen/KitchenAPI';
+import { KitchenAPI } from '../api/KitchenAPI';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 

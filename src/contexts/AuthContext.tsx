@@ -15,7 +15,7 @@ import type { UpdateStatus } from '../platform/contract';
 import { Device } from '../platform/device';
 import { Pictures } from '../platform/pictures';
 import { Reports } from '../platform/reports';
-import { ShopAPI } from '../screens/Shop/ShopAPI';
+import { ShopAPI } from '../api/ShopAPI';
 import { type AuthState, type Balance, INITIAL } from './AuthState';
 import { fetchUserInfo } from './fetchUserInfo';
 import { fetchRedeemList, greetPlayer } from './greetPlayer';

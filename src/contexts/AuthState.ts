@@ -24,7 +24,7 @@ import type {
   UserMission,
   UserRedeem,
 } from '../api/records';
-import type { AttendanceEvent } from '../screens/Attendance/AttendanceAPI';
+import type { AttendanceEvent } from '../api/AttendanceAPI';
 
 /** What the counters show: ahead of the server until the next `getUserInfo`. */
 export interface Balance {

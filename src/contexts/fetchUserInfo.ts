@@ -4,7 +4,7 @@ import { UserAPI } from '../api/UserAPI';
 import { Device } from '../platform/device';
 import { PACKAGE_NAME } from '../platform/settings';
 import { Store } from '../platform/store';
-import { AttendanceAPI } from '../screens/Attendance/AttendanceAPI';
+import { AttendanceAPI } from '../api/AttendanceAPI';
 import { type AuthState, type Balance, type EventAttendanceInfo, INITIAL } from './AuthState';
 import { withProfile } from './withProfile';
 

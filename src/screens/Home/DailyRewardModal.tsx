@@ -11,7 +11,7 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { GetMoney } from '../../play/money/GetMoney';
-import type { DailyRewardResult } from '../Attendance/AttendanceAPI';
+import type { DailyRewardResult } from '../../api/AttendanceAPI';
 import { CheckInDay } from './CheckInDay';
 import { CARD_HEIGHT as HEIGHT, CARD_WIDTH as WIDTH } from './checkInCard';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
-import { AttendanceAPI, type DailyRewardResult } from '../Attendance/AttendanceAPI';
+import { AttendanceAPI, type DailyRewardResult } from '../../api/AttendanceAPI';
 import type { Arrival } from './nextPopup';
 
 /** Today's check-in, asked for once each time Home is built. */

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { StampEventAPI } from '../../api/StampEventAPI';
 import { AuthContext } from '../../contexts/AuthContext';
-import { ShopAPI } from '../Shop/ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 import { FreeGemCmp } from './FreeGemCmp';
 
 const open = async (howManyTimeWatchAd: number) => {

@@ -11,7 +11,7 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
 import { Celebration } from '../../play/reward/Celebration';
 import { DecorPicture } from '../../play/reward/DecorPicture';
-import { ShopAPI } from '../Shop/ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
 import {
   PurchaseModalHeight as HEIGHT,

@@ -8,7 +8,7 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
 import { Celebration } from '../../play/reward/Celebration';
-import { ShopAPI } from '../Shop/ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { ModalPurchaseButton } from './ModalPurchaseButton';

@@ -5,7 +5,7 @@ import { Translator } from '../../i18n/Translator';
 import { useAsync } from '../../kit/hooks/useAsync';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
-import { ShopAPI } from '../Shop/ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 import { HorizontalArea } from './constants';
 import { MoneyItemCmp } from './MoneyItemCmp';
 import { SectionTitle } from './SectionTitle';

@@ -5,7 +5,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { useGo } from '../../kit/navigation';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
-import { ShopAPI } from '../Shop/ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 import { FreeGemState, freeGemState } from './FreeGemState';
 
 /** The scratch ticket covers the shop by then. */

@@ -3,7 +3,7 @@ import { SHOP_TAB_ID } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/records';
 import { useAsync } from '../../kit/hooks/useAsync';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
-import { ShopAPI } from '../Shop/ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 
 /** What only gems can buy. */
 export const useGemDecor = () => {

@@ -10,7 +10,7 @@ import { AuthContext } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
 import { getNavigationStack, navigationRef, registerRoute } from '../../kit/navigation';
 import { DialogLayer } from '../../platform/dialogs';
-import { KitchenAPI } from './KitchenAPI';
+import { KitchenAPI } from '../../api/KitchenAPI';
 import { KitchenScreen } from './KitchenScreen';
 
 const Stack = createNativeStackNavigator();

@@ -16,7 +16,7 @@ import { Celebration } from '../../play/reward/Celebration';
 import { DecorPicture } from '../../play/reward/DecorPicture';
 import { currencyOf } from './currencies';
 import { PurchaseModalPriceDiscountIndicator } from './PurchaseModalPriceDiscountIndicator';
-import type { TabItem } from './ShopAPI';
+import type { TabItem } from '../../api/ShopAPI';
 
 type Step = 'ready' | 'purchasing' | 'done';
 

@@ -15,7 +15,7 @@ import { AdoptionModal } from '../../play/reward/adoption/AdoptionModal';
 import { PET_LEFT, StreamerRoom } from '../../play/room/StreamerRoom';
 import { ChangePuff } from './ChangePuff';
 import { PurchaseModal } from './PurchaseModal';
-import type { TabItem } from './ShopAPI';
+import type { TabItem } from '../../api/ShopAPI';
 import { ShopComponent } from './ShopComponent';
 import { TILES } from './tiles';
 import { UserPetPreview } from './UserPetPreview';

@@ -4,7 +4,7 @@ import type { ShopItemInfo } from '../../api/records';
 import { useAuth } from '../../contexts/AuthContext';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
-import { ShopAPI } from './ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 
 interface Options {
   currentTab: SHOP_TAB_ID;

@@ -10,7 +10,7 @@ import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
 import { isSold, refreshAfterSale } from '../../play/money/purchase';
 import { currencyOf } from './currencies';
-import { ShopAPI, type TabItem } from './ShopAPI';
+import { ShopAPI, type TabItem } from '../../api/ShopAPI';
 import type { useShelves } from './useShelves';
 
 const KINDS: Record<DecorItemType, string> = {

@@ -3,7 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/records';
 import { HttpError } from '../../platform/http';
-import { ShopAPI } from './ShopAPI';
+import { ShopAPI } from '../../api/ShopAPI';
 import { useShelves } from './useShelves';
 
 const { trending, pet } = SHOP_TAB_ID;

@@ -5,7 +5,7 @@ import { fakeFruit } from '../../../../test/fakeFruit';
 import { AuthContext, BalanceContext } from '../../../contexts/AuthContext';
 import { DialogLayer } from '../../../platform/dialogs';
 import { Reports } from '../../../platform/reports';
-import { KitchenAPI } from '../../../screens/Kitchen/KitchenAPI';
+import { KitchenAPI } from '../../../api/KitchenAPI';
 import { PurchaseModal } from './PurchaseModal';
 
 afterEach(() => vi.restoreAllMocks());

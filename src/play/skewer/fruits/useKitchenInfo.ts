@@ -4,7 +4,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { useGo } from '../../../kit/navigation';
 import { offerRetry } from '../../../kit/utils/offerRetry';
 import { Device } from '../../../platform/device';
-import { KitchenAPI } from '../../../screens/Kitchen/KitchenAPI';
+import { KitchenAPI } from '../../../api/KitchenAPI';
 
 /** The kitchen of this visit, asked for once; null until it has come. */
 export const useKitchenInfo = () => {

@@ -7,7 +7,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { tell } from '../../../kit/utils/tell';
 import { Dialogs } from '../../../platform/dialogs';
 import { Reports } from '../../../platform/reports';
-import { KitchenAPI } from '../../../screens/Kitchen/KitchenAPI';
+import { KitchenAPI } from '../../../api/KitchenAPI';
 
 export enum PurchaseStep {
   Ready = 0,

@@ -6,7 +6,7 @@ import { AdLayer } from '../../../platform/ads';
 import { Back } from '../../../platform/back';
 import { DialogLayer } from '../../../platform/dialogs';
 import { HttpError } from '../../../platform/http';
-import { HomeAPI, RouletteRewardType } from '../HomeAPI';
+import { HomeAPI, RouletteRewardType } from '../../../api/HomeAPI';
 import { RouletteModal } from './RouletteModal';
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));

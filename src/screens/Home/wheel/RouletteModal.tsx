@@ -18,7 +18,7 @@ import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Reports } from '../../../platform/reports';
 import { RewardCard } from '../../../play/reward/RewardCard';
-import { HomeAPI, RouletteRewardType, type WheelPrize } from '../HomeAPI';
+import { HomeAPI, RouletteRewardType, type WheelPrize } from '../../../api/HomeAPI';
 import { RouletteReward } from './RouletteReward';
 
 /** In whole turns: a short wind-up, a run, and a long way to stand still. */

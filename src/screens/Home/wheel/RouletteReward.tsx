@@ -5,7 +5,7 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import { GetGem } from '../../../play/money/GetGem';
 import { GetMoney } from '../../../play/money/GetMoney';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
-import { RouletteRewardType, type WheelPrize } from '../HomeAPI';
+import { RouletteRewardType, type WheelPrize } from '../../../api/HomeAPI';
 
 const PICTURE = 0.48 * SCREEN_WIDTH;
 

@@ -1,0 +1,18 @@
+import type { QuestTaskArea } from '../src/api/enums';
+import type { HomeButtonInfo } from '../src/api/records';
+
+/**
+ * What this version of the game can open. Add your feature here when its screens are registered:
+ * Home draws a button for each entry, and quests send players only where there is something.
+ */
+export const homeButtons: HomeButtonInfo = {};
+
+export const questAreas: `${QuestTaskArea}`[] = [
+  'setProfile',
+  'glacette',
+  'character',
+  'background',
+  'desk',
+  'deskItem',
+  'pet',
+];

@@ -1,0 +1,159 @@
+import type { DecorKind } from '../core/player';
+import type { Words } from '../core/words';
+
+/** How a thing is sold. */
+interface Sale {
+  /** In money, or in gems for a `gemItem`. 0 for what everybody starts with. */
+  price: number;
+  gemItem?: true;
+  /** Before the discount. */
+  fakePrice?: number;
+  /** What the shop's little badge says. */
+  tag?: 'new' | 'hot';
+  /** Can't be bought: a quest, a code or an event gives it. */
+  reward?: true;
+}
+
+/** What the player can wear or put into the room. */
+export interface Decor extends Sale {
+  /** Unique within its kind, and saved with the player: never give it to another thing. */
+  id: number;
+  name: Words;
+  imagePath: string;
+  /** What the shop shows of what is too large for its shelves. */
+  thumbnail?: string;
+}
+
+export interface Background extends Decor {
+  /** Pictures of what drifts through the room. */
+  particles?: string[];
+}
+
+export interface Pet extends Decor {
+  /** Its pictures are named "/content/pets/SPECIES-MOTION.webp", its voice "SPECIES.mp3". */
+  species: string;
+}
+
+const outfit = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/outfits/${picture}.png`,
+  ...sale,
+});
+
+const characters: Decor[] = [
+  outfit(1, 'hoodie', 'Streaming hoodie', '방송용 후드티', { price: 0 }),
+  outfit(2, 'uniform', 'School uniform', '교복', { price: 1500, fakePrice: 2000 }),
+  outfit(3, 'pyjamas', 'Starry pyjamas', '별빛 잠옷', { price: 2400 }),
+  outfit(4, 'raincoat', 'Duckling raincoat', '오리 우비', { price: 3600, tag: 'new' }),
+  outfit(5, 'winter', 'Winter coat', '겨울 코트', { price: 5000 }),
+  outfit(6, 'bear', 'Bear costume', '곰돌이 옷', { price: 8000, fakePrice: 12000 }),
+  outfit(7, 'wizard', 'Star wizard', '별의 마법사', { price: 12000 }),
+  outfit(8, 'sailor', 'Sailor suit', '세일러복', { price: 20, gemItem: true, tag: 'hot' }),
+  outfit(9, 'party', 'Party princess', '파티 공주', { price: 30, fakePrice: 40, gemItem: true }),
+  outfit(10, 'chef', 'Pastry chef', '파티시에', { price: 0, reward: true }),
+  outfit(11, 'picnic', 'Picnic dress', '소풍 원피스', { price: 2800 }),
+  outfit(12, 'sporty', 'Sports day', '운동회 옷', { price: 4200 }),
+  outfit(13, 'painter', 'Little painter', '꼬마 화가', { price: 6500, tag: 'new' }),
+  outfit(14, 'bunny', 'Bunny costume', '토끼 옷', { price: 9500 }),
+];
+
+/** There are two pictures of whatever drifts through a room. */
+const room = (
+  id: number,
+  picture: string,
+  en: string,
+  ko: string,
+  { drifts, ...sale }: Sale & { drifts?: string },
+): Background => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/places/streamer-room-${picture}.png`,
+  thumbnail: `/content/shop/room-${picture}.png`,
+  particles: drifts ? [1, 2].map((n) => `/content/particles/${drifts}-${n}.png`) : [],
+  ...sale,
+});
+
+const backgrounds: Background[] = [
+  room(1, 'strawberry', 'Strawberry room', '딸기 방', { price: 0 }),
+  room(2, 'mint', 'Mint room', '민트 방', { price: 2400 }),
+  room(3, 'sunset', 'Sunset room', '노을 방', { price: 5200, fakePrice: 6500 }),
+  room(4, 'seaside', 'Seaside room', '바닷가 방', { price: 6800, drifts: 'bubble' }),
+  room(5, 'treehouse', 'Tree house', '나무 위의 집', { price: 8400, drifts: 'leaf', tag: 'hot' }),
+  room(6, 'cabin', 'Snowy cabin', '눈 덮인 오두막', { price: 10500, drifts: 'snow' }),
+  room(7, 'midnight', 'Midnight tower', '한밤의 탑', { price: 25, gemItem: true, drifts: 'star' }),
+  room(8, 'candy', 'Candy castle', '사탕 성', {
+    price: 35,
+    gemItem: true,
+    drifts: 'heart',
+    tag: 'hot',
+  }),
+];
+
+const prop = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/props/${picture}.png`,
+  thumbnail: `/content/shop/${picture}.png`,
+  ...sale,
+});
+
+const desks: Decor[] = [
+  {
+    ...prop(1, 'desk', 'Picnic desk', '피크닉 책상', { price: 0 }),
+    thumbnail: '/content/shop/desk-picnic.png',
+  },
+  prop(2, 'desk-strawberry', 'Strawberry desk', '딸기 책상', { price: 1200 }),
+  prop(3, 'desk-lemonade', 'Lemonade desk', '레모네이드 책상', { price: 2000 }),
+  prop(4, 'desk-seaside', 'Seaside desk', '바닷가 책상', { price: 3200, fakePrice: 4000 }),
+  prop(5, 'desk-lumber', 'Log desk', '통나무 책상', { price: 4600 }),
+  prop(6, 'desk-starlight', 'Starlight desk', '별빛 책상', { price: 18, gemItem: true }),
+  prop(7, 'desk-mint', 'Mint heart desk', '민트 하트 책상', { price: 5800 }),
+  prop(8, 'desk-cocoa', 'Cocoa desk', '코코아 책상', { price: 7200 }),
+];
+
+const deskItems: Decor[] = [
+  {
+    ...prop(1, 'desk-item', 'Streaming set', '방송 장비 세트', { price: 0 }),
+    imagePath: '/content/props/desk-item.webp',
+  },
+  prop(2, 'desk-item-tea-party', 'Tea party', '티 파티', { price: 1600 }),
+  prop(3, 'desk-item-garden', 'Little garden', '작은 정원', { price: 2600 }),
+  prop(4, 'desk-item-plushies', 'Plush friends', '인형 친구들', { price: 3900, tag: 'hot' }),
+  prop(5, 'desk-item-treasure', 'Treasure', '보물', { price: 22, gemItem: true }),
+  prop(6, 'desk-item-bakery', 'Morning bakery', '아침 빵집', { price: 2000, fakePrice: 2500 }),
+  prop(7, 'desk-item-seaside', 'Day at the sea', '바다 나들이', { price: 3000 }),
+  prop(8, 'desk-item-studio', 'Craft corner', '공예 코너', { price: 3400 }),
+  prop(9, 'desk-item-birthday', 'Birthday table', '생일상', { price: 4400 }),
+  prop(10, 'desk-item-music', 'Little band', '꼬마 밴드', { price: 5000, tag: 'new' }),
+  prop(11, 'desk-item-games', 'Game night', '게임의 밤', { price: 6200 }),
+  prop(12, 'desk-item-space', 'Trip to the stars', '별나라 여행', { price: 16, gemItem: true }),
+];
+
+const pet = (id: number, species: string, en: string, ko: string, sale: Sale): Pet => ({
+  id,
+  species,
+  name: { en, ko },
+  imagePath: `/content/pets/${species}-idle.webp`,
+  ...sale,
+});
+
+const pets: Pet[] = [
+  pet(1, 'pobbi', 'Pobbi', '뽀삐', { price: 0 }),
+  pet(2, 'hamster', 'Hamster', '햄스터', { price: 3000 }),
+  pet(3, 'duck', 'Duckling', '아기 오리', { price: 4500 }),
+  pet(4, 'frog', 'Frog', '개구리', { price: 6000, tag: 'new' }),
+  pet(5, 'dog', 'Puppy', '강아지', { price: 9000 }),
+  pet(6, 'cat', 'Kitten', '아기 고양이', { price: 12000 }),
+  pet(7, 'penguin', 'Penguin', '펭귄', { price: 25, gemItem: true }),
+  pet(8, 'dragon', 'Baby dragon', '아기 용', { price: 40, fakePrice: 50, gemItem: true }),
+  pet(9, 'bunny', 'Bunny', '토끼', { price: 0, reward: true }),
+];
+
+export const decor = {
+  character: characters,
+  background: backgrounds,
+  desk: desks,
+  deskItem: deskItems,
+  pet: pets,
+} satisfies Record<DecorKind, Decor[]>;

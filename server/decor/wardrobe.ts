@@ -1,0 +1,117 @@
+import type { Background, Character, Desk, DeskItem, PetMotion } from '../../src/api/records';
+import { type Decor, decor, type Pet } from './decor';
+import { translations } from '../core/words';
+import { type DecorKind, memory, type Player } from '../core/player';
+
+/** What the player called the pets, and when they came, by the pet's id. */
+export const petsOf = memory('pets', () => ({
+  nicknames: {} as Record<number, string>,
+  adopted: {} as Record<number, number>,
+}));
+
+export const findDecor = (kind: DecorKind, id: number): Decor | undefined =>
+  decor[kind].find((thing) => thing.id === id);
+
+export const owns = (player: Player, kind: DecorKind, id: number) =>
+  player.owned[kind].includes(id);
+
+/** False when the player had it already. */
+export const giveDecor = (player: Player, kind: DecorKind, id: number, now: number): boolean => {
+  if (owns(player, kind, id)) return false;
+  player.owned[kind].push(id);
+  if (kind === 'pet') petsOf(player).adopted[id] = now;
+  return true;
+};
+
+const common = ({ id, name, price }: Decor) => ({ id, name: name.en, price, status: 0, type: 0 });
+
+const characterRecord = (thing: Decor): Character => ({
+  ...common(thing),
+  normalImage: thing.imagePath,
+  eatingImage: thing.imagePath,
+  reactionImage: thing.imagePath,
+  characterTranslations: translations(thing.name, 'name'),
+});
+
+const backgroundRecord = (thing: Decor & { particles?: string[] }): Background => ({
+  ...common(thing),
+  imagePath: thing.imagePath,
+  effectImages: (thing.particles ?? []).join(),
+  backgroundTranslations: translations(thing.name, 'name'),
+});
+
+const deskRecord = (thing: Decor): Desk => ({
+  ...common(thing),
+  imagePath: thing.imagePath,
+  deskTranslations: translations(thing.name, 'name'),
+});
+
+const deskItemRecord = (thing: Decor): DeskItem => ({
+  ...common(thing),
+  imagePath: thing.imagePath,
+  deskItemTranslations: translations(thing.name, 'name'),
+});
+
+/** The pictures of a pet, with their PetMotionType. It calls when it is touched. */
+const MOTIONS = [
+  { type: 0, picture: 'idle' },
+  { type: 1, picture: 'tap', calls: true },
+  { type: 1, picture: 'tap-again' },
+  { type: 2, picture: 'picked', calls: true },
+  { type: 3, picture: 'shine' },
+  { type: 4, picture: 'before-eating' },
+  { type: 5, picture: 'eating' },
+  { type: 6, picture: 'after-eating' },
+];
+
+const petMotions = ({ id, species }: Pet): PetMotion[] =>
+  MOTIONS.map(({ type, picture, calls }, i) => ({
+    id: id * 10 + i,
+    type,
+    motionImage: `/content/pets/${species}-${picture}.webp`,
+    motionSound: calls ? `/content/pets/${species}.mp3` : '',
+    size: 128,
+    width: 360,
+    height: 360,
+    // It stands a little in front of the desk's far edge.
+    overlapHeight: 112,
+    waterOverlapHeight: 130,
+    leftMargin: -10,
+    duration: 1760,
+  }));
+
+/** A thing of the room that has left the content: the first one stands in for it. */
+const inUse = (player: Player, kind: DecorKind): Decor => {
+  const thing = findDecor(kind, player.worn[kind]) ?? decor[kind][0];
+  if (!thing) throw new Error(`No ${kind} at all`);
+  return thing;
+};
+
+/** How the player looks, as `UserInfo` holds it. */
+export const lookOf = (player: Player) => {
+  const character = characterRecord(inUse(player, 'character'));
+  const background = backgroundRecord(inUse(player, 'background'));
+  const desk = deskRecord(inUse(player, 'desk'));
+  const deskItem = findDecor('deskItem', player.worn.deskItem);
+  const pet = decor.pet.find(({ id }) => id === player.worn.pet);
+  return {
+    userCharacter: { characterId: character.id, character },
+    userBackground: { backgroundId: background.id, background },
+    userDesk: { deskId: desk.id, desk },
+    userDeskItem: deskItem ? { deskItemId: deskItem.id, deskItem: deskItemRecord(deskItem) } : null,
+    userPet: pet ? { pet: { id: pet.id, petMotions: petMotions(pet) } } : null,
+  };
+};
+
+/** A thing as quests and gifts show it: its picture and translations are named after its kind. */
+export const rewardRecords = {
+  character: characterRecord,
+  background: backgroundRecord,
+  desk: deskRecord,
+  deskItem: deskItemRecord,
+  pet: (thing: Decor) => ({
+    ...common(thing),
+    thumbImage: thing.imagePath,
+    petTranslations: translations(thing.name, 'name'),
+  }),
+} satisfies Record<DecorKind, (thing: Decor) => object>;

@@ -1,0 +1,71 @@
+import { Type } from 'typebox';
+import type { KitchenFruit, KitchenInfo } from '../../src/api/KitchenInfo';
+import { type Fruit, fruits } from './fruits';
+import { skewerThemes } from './skewerThemes';
+import { translations, wordsFor } from '../core/words';
+import { type Area, get, post } from '../core/area';
+import { memory, type Player, payMoney } from '../core/player';
+import { refuse } from '../core/refuse';
+
+const kitchenOf = memory('kitchen', () => ({ boughtFruits: [] as number[] }));
+
+const isFree = (fruit: Fruit) => fruit.price === 0 && !fruit.byAd;
+
+export const ownsFruit = (player: Player, fruit: Fruit) =>
+  isFree(fruit) || kitchenOf(player).boughtFruits.includes(fruit.id);
+
+/** The fruit as this player sees it. */
+export const fruitRecord = (player: Player, fruit: Fruit): KitchenFruit => {
+  const { id, name, day, price, size, lean } = fruit;
+  const path = `/content/foods/fruit-${fruit.picture}`;
+  const dayName = { en: `Day ${day}`, ko: `${day}일차`, ja: `${day}日目`, tw: `第${day}天` };
+  const owned = ownsFruit(player, fruit);
+  const isNew = !owned && !fruit.byAd && day > 1 && day === player.day;
+  return {
+    id,
+    name: name.en,
+    fruitTranslations: translations(name, 'name'),
+    type: fruit.byAd ? 1 : 0,
+    owned,
+    status: isNew ? 1 : 0,
+    stageId: day,
+    stage: { displayName: wordsFor(dayName, player.languageCode) },
+    price,
+    thumbnailImage: `${path}-thumbnail.png`,
+    normalImage: `${path}.png`,
+    sugarCoatedImage: `${path}-candied.png`,
+    afterEatingImage: `${path}-face.png`,
+    size,
+    width: 1,
+    height: 1,
+    rotationDegree: lean,
+    eatingSound: `${path}-bite.mp3`,
+    chewingSound: `${path}-chew.mp3`,
+  };
+};
+
+export const kitchen: Area = {
+  path: '/kitchen',
+  routes: [
+    get('/info', {}, ({ player }): { kitchenInfo: KitchenInfo } => ({
+      kitchenInfo: {
+        kitchenFruits: fruits.map((fruit) => fruitRecord(player, fruit)),
+        glacetteThemes: skewerThemes,
+      },
+    })),
+
+    post('/buyFruit', { fruitId: Type.Integer() }, ({ player, input }) => {
+      const fruit = fruits.find(({ id }) => id === input.fruitId);
+      if (!fruit) return refuse(404, 'No such fruit');
+      const answer = (statusCode: number) => ({
+        statusCode,
+        purchasedFruit: fruitRecord(player, fruit),
+      });
+      if (ownsFruit(player, fruit)) return answer(402);
+      if (fruit.byAd || fruit.day > player.day) return answer(403);
+      if (!payMoney(player, fruit.price)) return answer(401);
+      kitchenOf(player).boughtFruits.push(fruit.id);
+      return answer(201);
+    }),
+  ],
+};

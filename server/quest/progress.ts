@@ -1,0 +1,45 @@
+import { questAreas } from '../built';
+import { type QuestStep, quest } from './quest';
+import { owns } from '../decor/wardrobe';
+import { type DecorKind, memory, type Player } from '../core/player';
+
+export const questOf = memory('quest', () => ({
+  /** Steps whose reward was taken. */
+  received: [] as number[],
+  /** Steps that were done and wait for that. */
+  done: [] as number[],
+}));
+
+/** The steps that this version of the game can offer. */
+export const questSteps = () => quest.filter(({ area }) => questAreas.includes(area));
+
+export const currentStep = (player: Player): QuestStep | undefined =>
+  questSteps().find(({ id }) => !questOf(player).received.includes(id));
+
+const SHOP: DecorKind[] = ['character', 'background', 'desk', 'deskItem', 'pet'];
+const isDecor = (area: string): area is DecorKind => SHOP.some((kind) => kind === area);
+
+/** What the player has counts whenever it came; what the player does counts from the step on. */
+export const isDone = (player: Player, { id, area, type, targets = [] }: QuestStep): boolean => {
+  if (questOf(player).done.includes(id)) return true;
+  if (type === 'setProfile') return player.profile !== null;
+  if (!isDecor(area)) return false;
+  if (type === 'equip') return targets.includes(player.worn[area]);
+  return type === 'buy' && targets.some((target) => owns(player, area, target));
+};
+
+/**
+ * Tells the quest what the player has just done, and with which things: the fruits of a skewer, the
+ * foods that were eaten.
+ */
+export const noteDone = (
+  player: Player,
+  area: QuestStep['area'],
+  type: QuestStep['type'],
+  things: readonly number[] = [],
+) => {
+  const step = currentStep(player);
+  if (step?.area !== area || step.type !== type) return;
+  if (step.targets && !step.targets.some((target) => things.includes(target))) return;
+  questOf(player).done.push(step.id);
+};

@@ -1,0 +1,97 @@
+import type { QuestTaskArea } from '../../src/api/enums';
+import type { DecorGift, MoneyGift } from '../presents/gifts';
+
+export interface QuestStep {
+  /** Saved with the player: never give it to another step. */
+  id: number;
+  area: `${QuestTaskArea}`;
+  type:
+    | 'play'
+    | 'gift'
+    | 'chat'
+    | 'mission'
+    | 'equip'
+    | 'setProfile'
+    | 'cosmetic'
+    | 'food'
+    | 'buy'
+    | 'promoCode';
+  /** Doing it with one of these things counts; with anything when absent. */
+  targets?: number[];
+  /** What the bubble on Home shows in turn. */
+  pictures: string[];
+  reward: MoneyGift | DecorGift;
+  special?: true;
+}
+
+/**
+ * The quest, from the first step to the last; every fourth pays something special. Steps in areas that
+ * aren't built yet are left out.
+ */
+export const quest: QuestStep[] = [
+  {
+    id: 1,
+    area: 'glacette',
+    type: 'play',
+    pictures: ['/images/glacette_icon.png'],
+    reward: { kind: 'money', amount: 500 },
+  },
+  {
+    id: 2,
+    area: 'glacette',
+    type: 'play',
+    targets: [6],
+    pictures: ['/content/foods/fruit-banana.png', '/content/foods/fruit-banana-candied.png'],
+    reward: { kind: 'money', amount: 800 },
+  },
+  {
+    id: 3,
+    area: 'character',
+    type: 'buy',
+    targets: [2],
+    pictures: ['/content/outfits/uniform.png'],
+    reward: { kind: 'money', amount: 1000 },
+  },
+  {
+    id: 4,
+    area: 'glacette',
+    type: 'chat',
+    pictures: ['/content/avatars/bunny.png', '/content/avatars/frog.png'],
+    reward: { kind: 'pet', id: 9 },
+    special: true,
+  },
+  {
+    id: 5,
+    area: 'glacette',
+    type: 'mission',
+    pictures: ['/images/glacette_icon.png', '/content/avatars/painter.png'],
+    reward: { kind: 'money', amount: 1000 },
+  },
+  {
+    id: 6,
+    area: 'setProfile',
+    type: 'setProfile',
+    pictures: ['/content/avatars/streamer.png'],
+    reward: { kind: 'money', amount: 1200 },
+  },
+  {
+    id: 7,
+    area: 'background',
+    type: 'buy',
+    targets: [2],
+    pictures: ['/content/places/streamer-room-mint.png'],
+    reward: { kind: 'money', amount: 2000 },
+  },
+  {
+    id: 8,
+    area: 'glacette',
+    type: 'play',
+    targets: [9],
+    pictures: [
+      '/content/foods/fruit-marshmallow.png',
+      '/content/foods/fruit-marshmallow-candied.png',
+    ],
+    reward: { kind: 'character', id: 10 },
+    special: true,
+  },
+];

@@ -1,0 +1,66 @@
+import { Type } from 'typebox';
+import type { QuestTask } from '../../src/api/records';
+import type { QuestStep } from './quest';
+import { type Area, get, post } from '../core/area';
+import { findDecor, rewardRecords } from '../decor/wardrobe';
+import { give } from '../presents/give';
+import type { Player } from '../core/player';
+import { currentStep, isDone, questOf, questSteps } from './progress';
+
+/** As many steps as the stamp card has places. They make one quest, and the next four the next. */
+const CARD = 4;
+
+const statusOf = (player: Player, step: QuestStep): QuestTask['userQuestTasks'] => {
+  if (questOf(player).received.includes(step.id)) return [{ status: 2 }];
+  if (step !== currentStep(player)) return [];
+  return [{ status: isDone(player, step) ? 1 : 0 }];
+};
+
+const rewardFields = ({ reward }: QuestStep) => {
+  if (reward.kind === 'money') {
+    return { itemType: reward.kind, itemId: 0, amount: reward.amount };
+  }
+  const thing = findDecor(reward.kind, reward.id);
+  return {
+    itemType: reward.kind,
+    itemId: reward.id,
+    amount: 0,
+    [reward.kind]: thing && rewardRecords[reward.kind](thing),
+  };
+};
+
+const taskRecord = (player: Player, step: QuestStep, i: number): QuestTask => ({
+  id: step.id,
+  questId: Math.floor(i / CARD) + 1,
+  step: i + 1,
+  area: step.area as QuestTask['area'],
+  targetId: (step.targets ?? []).join(),
+  rewardValueType: step.special ? 1 : 0,
+  questTaskImages: step.pictures.map((imagePath, id) => ({ id, imagePath })),
+  userQuestTasks: statusOf(player, step),
+  ...rewardFields(step),
+});
+
+export const questArea: Area = {
+  path: '/quest',
+  routes: [
+    get('/', {}, ({ player }) => {
+      const steps = questSteps();
+      const questTasks = steps.map((step, i) => taskRecord(player, step, i));
+      const current = questTasks.find(({ id }) => id === currentStep(player)?.id);
+      const { questId } = current ?? questTasks.at(-1) ?? {};
+      return questId
+        ? { data: { questTasks: questTasks.filter((task) => task.questId === questId) } }
+        : {};
+    }),
+
+    // With the step that the player saw: a claim that comes late never takes the next one's reward.
+    post('/receiveReward', { taskId: Type.Integer() }, ({ player, input, now }) => {
+      const step = currentStep(player);
+      if (step?.id !== input.taskId || !isDone(player, step)) return { statusCode: 400 };
+      give(player, step.reward, now);
+      questOf(player).received.push(step.id);
+      return { statusCode: 200 };
+    }),
+  ],
+};

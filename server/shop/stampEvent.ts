@@ -1,0 +1,34 @@
+import type { GemDrawInfo, StampEventReward } from '../../src/api/StampEventAPI';
+import { type GemPrize, gemPrizes } from './gemPrizes';
+import { type Area, get } from '../core/area';
+import { drawGems } from './gemDraws';
+
+/** The StampEventRewardType. */
+const GEM = 1;
+
+const prizeRecord = ({ id, amount }: GemPrize): StampEventReward => ({
+  id,
+  type: GEM,
+  amount,
+  name: `${amount} gems`,
+  rewardImage: `/content/shop/gems-${id}.png`,
+  rewardImageWidth: 1,
+  rewardImageHeight: 1,
+});
+
+export const stampEvent: Area = {
+  path: '/stampEvent',
+  routes: [
+    get('/gemDraw', {}, ({ player, now, random }): { gemDraw: GemDrawInfo } => ({
+      gemDraw: {
+        stampEventReward: prizeRecord(drawGems(player, now, random)),
+        stampEvent: {
+          stampEventRewards: gemPrizes.map(prizeRecord),
+          drawScreenBg: '/content/shop/draw-background.png',
+          drawTicketFront: '/content/shop/ticket-front.png',
+          drawTicketBack: '/content/shop/ticket-back.png',
+        },
+      },
+    })),
+  ],
+};

@@ -1,0 +1,31 @@
+import { BaseAPI } from './BaseAPI';
+import { Device } from '../platform/device';
+
+export enum RouletteRewardType {
+  COIN = 1,
+  GEM = 2,
+}
+
+/** What the wheel gives. The server draws it. */
+export interface WheelPrize {
+  /** From 1 to 6: the section that comes to stand under the pointer. */
+  selectedSectionNumber: number;
+  rewardType: RouletteRewardType;
+  amount: number;
+  imagePath: string;
+}
+
+class HomeAPIHandler extends BaseAPI {
+  constructor() {
+    super('/home');
+  }
+
+  receiveRouletteReward(rouletteId: number) {
+    return this.post<WheelPrize>({
+      endPoint: '/receiveRouletteReward',
+      params: { rouletteId, offsetHour: Device.utcOffset() },
+    });
+  }
+}
+
+export const HomeAPI = new HomeAPIHandler();
