@@ -1,17 +1,17 @@
 import { accountLinks } from './account/accountLinks';
 import { adRewards } from './ads/adRewards';
 import { attendance } from './attendance/attendance';
+import type { Area } from './core/area';
 import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
 import { home } from './home/home';
 import { kitchen } from './kitchen/kitchen';
-import { liveShow } from './show/liveShow';
 import { promoCode } from './presents/promoCode';
 import { questArea } from './quest/questArea';
 import { shop } from './shop/shop';
 import { stampEvent } from './shop/stampEvent';
+import { liveShow } from './show/liveShow';
 import { user } from './user/user';
-import type { Area } from './core/area';
 
 /** Every server area. A large one, such as "/user", comes in several files. */
 export const areas: Area[] = [

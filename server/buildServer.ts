@@ -1,8 +1,8 @@
 import { parse } from 'node:querystring';
 import fastify, { type FastifyRequest } from 'fastify';
-import { areas } from './areas';
 import { account } from './account/account';
 import { testIdentities } from './account/testIdentities';
+import { areas } from './areas';
 import type { Call } from './core/area';
 import { serveFiles } from './core/files';
 import { withOrigin } from './core/origin';

@@ -1,5 +1,5 @@
 import type { QuestTaskArea } from '../src/api/enums';
-import type { HomeButtonInfo } from '../src/api/records';
+import type { HomeButtonInfo } from '../src/api/HomeButtonInfo';
 
 /**
  * What this version of the game can open. Add your feature here when its screens are registered:

@@ -14,16 +14,20 @@ const ROOMS = [
   ['app'],
 ];
 
+/** What the whole project shares: the game's name and version, and the list of all pictures. */
+const OUTSIDE = ['../app.json', '../art/pictures/image-index'];
+
 const root = import.meta.dirname;
-const levelOf = (path: string) =>
-  ROOMS.findIndex((rooms) => rooms.includes(path.split('/')[0] ?? ''));
+const roomOf = (path: string) => path.split('/')[0] ?? '';
+const levelOf = (path: string) => ROOMS.findIndex((rooms) => rooms.includes(roomOf(path)));
 const featureOf = (path: string) => (path.startsWith('screens/') ? path.split('/')[1] : undefined);
 
 const isAllowed = (from: string, to: string) => {
-  // What the builder made; and a feature's requests to the server, which import only api/.
-  if (to.startsWith('assets/') || to.endsWith('API')) return true;
+  // Assets are made by the builder.
+  if (to.startsWith('assets/') || OUTSIDE.includes(to)) return true;
+  if (levelOf(to) < 0 || levelOf(from) < 0) return false;
   if (levelOf(to) !== levelOf(from)) return levelOf(to) < levelOf(from);
-  return featureOf(to) === featureOf(from);
+  return roomOf(to) === roomOf(from) && featureOf(to) === featureOf(from);
 };
 
 test('imports run one way, and no feature reaches into another', () => {
@@ -31,7 +35,9 @@ test('imports run one way, and no feature reaches into another', () => {
     (file) => /\.tsx?$/.test(file) && !/\.test\.|^assets/.test(file) && file.includes('/'),
   );
   const wrong = files.flatMap((file) => {
-    const imports = readFileSync(join(root, file), 'utf8').matchAll(/from '(\.[^']+)'/g);
+    const imports = readFileSync(join(root, file), 'utf8').matchAll(
+      /(?:from |import\()'(\.[^']+)'/g,
+    );
     return [...imports]
       .map(([, path = '']) => relative(root, join(root, dirname(file), path)))
       .filter((path) => !isAllowed(file, path))

@@ -1,5 +1,5 @@
 import { QuestTaskArea, RewardValueType, UserQuestStatus } from '../src/api/enums';
-import type { QuestTask } from '../src/api/records';
+import type { QuestTask } from '../src/api/QuestAPI';
 import { currentQuestOf } from '../src/contexts/currentQuest';
 import type { Quest } from '../src/contexts/QuestContext';
 

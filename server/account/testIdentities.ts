@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Type } from 'typebox';
-import { signIdentity } from './identity';
 import { refuse } from '../core/refuse';
+import { signIdentity } from './identity';
 
 const EMAILS = ['strawberry', 'tangerine', 'kiwi'].map((name) => `${name}@fruit.example`);
 

@@ -1,4 +1,4 @@
-import type { AdPlacement, AdProbabilities } from '../../src/api/records';
+import type { AdPlacement, AdProbabilities } from '../../src/api/AdProbabilities';
 
 /** How often an interstitial comes between two steps. */
 const USUALLY = 0.2;

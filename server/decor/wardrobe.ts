@@ -1,7 +1,7 @@
 import type { Background, Character, Desk, DeskItem, PetMotion } from '../../src/api/records';
-import { type Decor, decor, type Pet } from './decor';
-import { translations } from '../core/words';
 import { type DecorKind, memory, type Player } from '../core/player';
+import { translations } from '../core/words';
+import { type Decor, decor, type Pet } from './decor';
 
 /** What the player called the pets, and when they came, by the pet's id. */
 export const petsOf = memory('pets', () => ({

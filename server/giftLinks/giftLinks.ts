@@ -1,15 +1,15 @@
 import { randomInt } from 'node:crypto';
 import { Type } from 'typebox';
 import type { KitchenFruit } from '../../src/api/KitchenInfo';
-import { friendsGifts } from './friendsGifts';
-import { fruits } from '../kitchen/fruits';
 import { type Area, post } from '../core/area';
 import { earnMoney, type Player } from '../core/player';
-import { noteDone } from '../quest/progress';
 import { refuse } from '../core/refuse';
 import { today } from '../core/today';
+import { fruits } from '../kitchen/fruits';
 import { fruitRecord } from '../kitchen/kitchen';
+import { noteDone } from '../quest/progress';
 import { Skewer } from '../show/liveShow';
+import { friendsGifts } from './friendsGifts';
 
 const FIRST_OF_THE_DAY = 1000;
 

@@ -1,11 +1,11 @@
 import { Type } from 'typebox';
 import type { FloatingAdInfo } from '../../src/api/records';
-import { wheel } from './wheel';
 import { type Area, post } from '../core/area';
-import { giftPicture, give } from '../presents/give';
 import type { Player } from '../core/player';
 import { refuse } from '../core/refuse';
 import { today } from '../core/today';
+import { giftPicture, give } from '../presents/give';
+import { wheel } from './wheel';
 
 /** The empty text when the player has turned it often enough today. */
 export const wheelFor = (player: Player, now: number): FloatingAdInfo | '' => {

@@ -1,7 +1,7 @@
 import type { PopupNotice } from '../../src/api/records';
-import { NOTICE_TYPE, notices } from './notices';
 import type { Player } from '../core/player';
 import { today } from '../core/today';
+import { NOTICE_TYPE, notices } from './notices';
 
 const DAY = 86_400_000;
 

@@ -1,11 +1,11 @@
 import { Type } from 'typebox';
 import type { KitchenFruit, KitchenInfo } from '../../src/api/KitchenInfo';
-import { type Fruit, fruits } from './fruits';
-import { skewerThemes } from './skewerThemes';
-import { translations, wordsFor } from '../core/words';
 import { type Area, get, post } from '../core/area';
 import { memory, type Player, payMoney } from '../core/player';
 import { refuse } from '../core/refuse';
+import { translations, wordsFor } from '../core/words';
+import { type Fruit, fruits } from './fruits';
+import { skewerThemes } from './skewerThemes';
 
 const kitchenOf = memory('kitchen', () => ({ boughtFruits: [] as number[] }));
 

@@ -1,6 +1,6 @@
-import type { Gift } from './gifts';
-import { findDecor, giveDecor } from '../decor/wardrobe';
 import { earnGems, earnMoney, type Player } from '../core/player';
+import { findDecor, giveDecor } from '../decor/wardrobe';
+import type { Gift } from './gifts';
 
 /** Comes in place of a thing that the player has already. */
 const INSTEAD: Gift = { kind: 'money', amount: 1000 };

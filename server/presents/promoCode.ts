@@ -1,13 +1,12 @@
 import { Type } from 'typebox';
-import type { PromoReward } from '../../src/api/PromoCodeAPI';
-import type { UserRedeem } from '../../src/api/records';
-import { codes, type Gift, redeemGifts } from './gifts';
-import { translations, type Words, wordsFor } from '../core/words';
+import type { PromoReward, UserRedeem } from '../../src/api/PromoCodeAPI';
 import { type Area, get, post } from '../core/area';
-import { findDecor, rewardRecords } from '../decor/wardrobe';
-import { giftPicture, give } from './give';
 import { memory, type Player } from '../core/player';
 import { refuse } from '../core/refuse';
+import { translations, type Words, wordsFor } from '../core/words';
+import { findDecor, rewardRecords } from '../decor/wardrobe';
+import { codes, type Gift, redeemGifts } from './gifts';
+import { giftPicture, give } from './give';
 
 const takenOf = memory('gifts', () => ({ codes: [] as string[], redeemed: [] as number[] }));
 

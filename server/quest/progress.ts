@@ -1,7 +1,7 @@
 import { questAreas } from '../built';
-import { type QuestStep, quest } from './quest';
-import { owns } from '../decor/wardrobe';
 import { type DecorKind, memory, type Player } from '../core/player';
+import { owns } from '../decor/wardrobe';
+import { type QuestStep, quest } from './quest';
 
 export const questOf = memory('quest', () => ({
   /** Steps whose reward was taken. */

@@ -1,11 +1,11 @@
 import { Type } from 'typebox';
-import type { QuestTask } from '../../src/api/records';
-import type { QuestStep } from './quest';
+import type { QuestTask } from '../../src/api/QuestAPI';
 import { type Area, get, post } from '../core/area';
+import type { Player } from '../core/player';
 import { findDecor, rewardRecords } from '../decor/wardrobe';
 import { give } from '../presents/give';
-import type { Player } from '../core/player';
 import { currentStep, isDone, questOf, questSteps } from './progress';
+import type { QuestStep } from './quest';
 
 /** As many steps as the stamp card has places. They make one quest, and the next four the next. */
 const CARD = 4;

@@ -1,8 +1,8 @@
 import type { AdCountInfo } from '../../src/api/records';
-import { type GemPrize, gemPrizes } from './gemPrizes';
 import { earnGems, memory, type Player } from '../core/player';
 import { refuse } from '../core/refuse';
 import { today } from '../core/today';
+import { type GemPrize, gemPrizes } from './gemPrizes';
 
 export const GEM_DRAWS_A_DAY = 5;
 

@@ -1,8 +1,9 @@
-import type { ShopItemInfo, ShopTabNewInfo } from '../../src/api/records';
-import { type Decor, decor } from '../decor/decor';
-import { translations } from '../core/words';
-import { findDecor, giveDecor, owns, petsOf } from '../decor/wardrobe';
+import type { ShopTabNewInfo } from '../../src/api/records';
+import type { ShopItemInfo } from '../../src/api/ShopAPI';
 import { type DecorKind, memory, type Player, payGems, payMoney } from '../core/player';
+import { translations } from '../core/words';
+import { type Decor, decor } from '../decor/decor';
+import { findDecor, giveDecor, owns, petsOf } from '../decor/wardrobe';
 
 /** In the order of the client's DecorItemType. */
 const KINDS: DecorKind[] = ['character', 'background', 'desk', 'deskItem', 'pet'];

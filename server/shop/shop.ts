@@ -1,13 +1,13 @@
 import { Type } from 'typebox';
-import type { MoneyItem } from '../../src/api/records';
-import { type MoneyPack, moneyPacks } from './moneyPacks';
+import type { MoneyItem } from '../../src/api/ShopAPI';
 import { type Area, get, post } from '../core/area';
-import { owns } from '../decor/wardrobe';
-import { gemDraws } from './gemDraws';
 import { earnMoney, payGems } from '../core/player';
 import { refuse } from '../core/refuse';
-import { buyDecor, kindOf, petInventory, shelf } from './shelf';
 import { today } from '../core/today';
+import { owns } from '../decor/wardrobe';
+import { gemDraws } from './gemDraws';
+import { type MoneyPack, moneyPacks } from './moneyPacks';
+import { buyDecor, kindOf, petInventory, shelf } from './shelf';
 
 /** Items come back as they were listed. All that counts of them is which one it is. */
 const itemInfo = Type.Object(

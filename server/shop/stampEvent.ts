@@ -1,7 +1,7 @@
 import type { GemDrawInfo, StampEventReward } from '../../src/api/StampEventAPI';
-import { type GemPrize, gemPrizes } from './gemPrizes';
 import { type Area, get } from '../core/area';
 import { drawGems } from './gemDraws';
+import { type GemPrize, gemPrizes } from './gemPrizes';
 
 /** The StampEventRewardType. */
 const GEM = 1;

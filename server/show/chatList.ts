@@ -1,9 +1,9 @@
 import type { CHAT_TYPE_ID } from '../../src/api/enums';
 import type { ChatLine } from '../../src/api/records';
+import { draw, pick } from '../core/chance';
+import { translations, type Words } from '../core/words';
 import { chat } from './chat/chat';
 import type { Script } from './chat/Script';
-import { translations, type Words } from '../core/words';
-import { draw, pick } from '../core/chance';
 
 const VIEWERS = ['dancer', 'painter', 'penguin', 'bunny', 'grandpa', 'reader', 'skater', 'frog'];
 

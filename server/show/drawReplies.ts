@@ -1,7 +1,7 @@
 import type { ChatLine } from '../../src/api/records';
-import { anyReplies, topics } from './viewerReplies';
 import { draw } from '../core/chance';
 import { chatLines, viewers } from './chatList';
+import { anyReplies, topics } from './viewerReplies';
 
 /** Three or four viewers answer, never none. */
 export const drawReplies = (sentence: string, random: () => number): ChatLine[] => {

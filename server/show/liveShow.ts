@@ -2,14 +2,14 @@ import { Type } from 'typebox';
 import type { CHAT_TYPE_ID } from '../../src/api/enums';
 import { type Area, type Call, get, post } from '../core/area';
 import { earnMoney } from '../core/player';
-import { noteDone } from '../quest/progress';
 import { refuse } from '../core/refuse';
+import { noteDone } from '../quest/progress';
 import { goOn, userRecord } from '../user/userRecord';
 import { drawChat } from './chatList';
+import { drawReplies } from './drawReplies';
 import { claimMission, drawMission } from './mission';
 import { showOf } from './showOf';
 import { drawSponsor } from './sponsor';
-import { drawReplies } from './drawReplies';
 
 const ChatTypes = Type.Array(Type.Integer({ minimum: 1, maximum: 54 }));
 

@@ -1,12 +1,12 @@
 import type { UserMission } from '../../src/api/records';
-import { ownsFruit } from '../kitchen/kitchen';
-import { fruits } from '../kitchen/fruits';
-import { wishers, wishes } from './wishes';
-import { fill, translations, wordsFor } from '../core/words';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
+import { fill, translations, wordsFor } from '../core/words';
+import { fruits } from '../kitchen/fruits';
+import { ownsFruit } from '../kitchen/kitchen';
 import { noteDone } from '../quest/progress';
 import { showOf } from './showOf';
+import { wishers, wishes } from './wishes';
 
 const CHANCE = 0.9;
 const SPECIAL_CHANCE = 0.2;

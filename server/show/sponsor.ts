@@ -1,9 +1,9 @@
 import type { Sponsorship } from '../../src/api/records';
-import { sponsors } from './sponsors';
-import { translations } from '../core/words';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
+import { translations } from '../core/words';
 import { showOf } from './showOf';
+import { sponsors } from './sponsors';
 
 const CHANCE = 0.5;
 const REWARD = 500;

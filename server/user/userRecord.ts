@@ -1,6 +1,6 @@
 import type { UserInfoAnswer } from '../../src/api/records';
-import { lookOf } from '../decor/wardrobe';
 import type { Player } from '../core/player';
+import { lookOf } from '../decor/wardrobe';
 
 /** Shows of a day: one on the first day, two on the second, three from then on. */
 export const stepsOf = (day: number) => Math.min(day, 3);

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../test/fakeAuth';
-import type { AdProbabilities } from '../api/records';
+import type { AdProbabilities } from '../api/AdProbabilities';
 import { AuthContext } from '../contexts/AuthContext';
 import { AdLayer, Ads } from '../platform/ads';
 import { useAdBreak } from './useAdBreak';

@@ -1,16 +1,6 @@
 import { Device } from '../platform/device';
 import { BaseAPI } from './BaseAPI';
-
-/** What a full stamp board pays. */
-export enum RewardType {
-  MONEY = 'money',
-  CHARACTER = 'character',
-  BACKGROUND = 'background',
-  DESK = 'desk',
-  DESK_ITEM = 'desk_item',
-  PET = 'pet',
-  LUCKY_DRAW = 'lucky_draw',
-}
+import type { RewardType } from './enums';
 
 export interface UserPersonalMission {
   /** With the game that has just ended. */

@@ -1,10 +1,6 @@
-import { BaseAPI } from './BaseAPI';
 import { Device } from '../platform/device';
-
-export enum RouletteRewardType {
-  COIN = 1,
-  GEM = 2,
-}
+import { BaseAPI } from './BaseAPI';
+import type { RouletteRewardType } from './enums';
 
 /** What the wheel gives. The server draws it. */
 export interface WheelPrize {

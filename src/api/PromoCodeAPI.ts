@@ -1,16 +1,7 @@
 import { codePushVersion } from '../platform/settings';
 import { BaseAPI } from './BaseAPI';
-import type { Translation, UserRedeem } from './records';
-
-export enum PromoRewardType {
-  Money = 0,
-  Character = 1,
-  Background = 2,
-  Desk = 3,
-  DeskItem = 4,
-  Pet = 5,
-  Gem = 6,
-}
+import type { PromoRewardType } from './enums';
+import type { Translation } from './records';
 
 export interface PromoReward {
   id: number;
@@ -32,6 +23,17 @@ export interface RedeemedItem {
   deskTranslations?: Translation[];
   deskItemTranslations?: Translation[];
   petTranslations?: Translation[];
+}
+
+export interface UserRedeem {
+  id: number;
+  redeemItem: {
+    type: 'Money' | 'Gem' | 'Character' | 'Background' | 'Desk' | 'DeskItem' | 'Pet';
+    amount: number;
+    name: string;
+    imagePath: string;
+    redeemItemTranslations: Translation[];
+  };
 }
 
 class PromoCodeApiHandler extends BaseAPI {

@@ -1,6 +1,46 @@
 import { BaseAPI } from './BaseAPI';
-import type { SHOP_TAB_ID } from './enums';
-import type { AdCountInfo, MoneyItem, ShopItemInfo } from './records';
+import type { DecorItemType, SHOP_TAB_ID } from './enums';
+import type { AdCountInfo, Translation } from './records';
+
+export interface ShopItemInfo {
+  id: number;
+  name: string;
+  translations: Translation[];
+  imagePath: string;
+  /** In gems for a gem item, else in money. */
+  price: number;
+  /** The price before a discount; 0 when there is none. */
+  fakePrice: number;
+  isGemItem?: boolean;
+  owned: boolean;
+  isNew: boolean;
+  newId?: number;
+  badgeImagePath: string;
+  decorItemType: DecorItemType;
+  /** Pets only: the name that the player gave. */
+  nickname?: string;
+  /** Pets only: the day of the adoption. */
+  createdAt?: string;
+}
+
+/** Money for gems. */
+export interface MoneyItem {
+  id: number;
+  amount: number;
+  /** In gems. */
+  price: number;
+  /** The price before a discount; 0 when there is none. */
+  fakePrice: number;
+  thumbImage: string;
+  /** Shown in place of the discount. */
+  badgeImage?: string;
+}
+
+/** A pet whose adoption certificate is open. */
+export interface AdoptionInfo extends ShopItemInfo {
+  /** The pet has been adopted before and only gets another name. */
+  isEditMode: boolean;
+}
 
 /** An item as it was listed, with the tab in which it was pressed. */
 export type TabItem = ShopItemInfo & { tabId: SHOP_TAB_ID };

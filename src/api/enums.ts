@@ -252,3 +252,33 @@ export enum QuestTaskArea {
   lunchTray = 'lunchTray',
   parfait = 'parfait',
 }
+
+// --- rewards ---------------------------------------------------------------------------------------
+
+/** What a code gives. */
+export enum PromoRewardType {
+  Money = 0,
+  Character = 1,
+  Background = 2,
+  Desk = 3,
+  DeskItem = 4,
+  Pet = 5,
+  Gem = 6,
+}
+
+/** What a full stamp board pays. */
+export enum RewardType {
+  MONEY = 'money',
+  CHARACTER = 'character',
+  BACKGROUND = 'background',
+  DESK = 'desk',
+  DESK_ITEM = 'desk_item',
+  PET = 'pet',
+  LUCKY_DRAW = 'lucky_draw',
+}
+
+/** What the wheel gives. */
+export enum RouletteRewardType {
+  COIN = 1,
+  GEM = 2,
+}

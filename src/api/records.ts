@@ -1,11 +1,11 @@
 /** What the server sends, as far as the game reads it. */
+import type { AdProbabilities } from './AdProbabilities';
 import type {
   BackgroundStatus,
   BackgroundType,
   CHAT_TYPE_ID,
   CharacterStatus,
   CharacterType,
-  DecorItemType,
   DeskStatus,
   DeskType,
   ExperimentStatus,
@@ -14,12 +14,10 @@ import type {
   MISSION_TYPE,
   PetMotionType,
   POP_UP_NOTICE_SCREEN,
-  QuestTaskArea,
-  RewardValueType,
   SUPER_CHAT_TYPE,
-  UserQuestStatus,
   UserType,
 } from './enums';
+import type { HomeButtonInfo } from './HomeButtonInfo';
 
 /** A record's name in another language. */
 export interface Translation {
@@ -123,107 +121,6 @@ export interface PetMotion {
 
 // --- what the server switches on ----------------------------------------------------------------
 
-export const AD_PLACEMENTS = [
-  'home',
-  'kitchen',
-  'sugar',
-  'eating',
-  'delivery',
-  'chat',
-  'convenienceCheckout',
-  'convenienceStand',
-  'conceptStoreStand',
-  'conceptPackage',
-  'conceptEnd',
-  'conceptLuckyDraw',
-  'fanSignGame',
-  'halloweenStoreStand',
-  'halloweenAfterDoor',
-  'halloweenEatingEnd',
-  'moleGameEnd',
-  'christmasMarketStand',
-  'christmasMarketAfterGift',
-  'christmasMarketEatingEnd',
-  'hotSpringTrain',
-  'hotSpringBasket',
-  'deliveryEnd',
-  'collabEating',
-  'collabKitchen',
-  'collabSugar',
-  'lunchScoop',
-  'lunchBeverage',
-  'lunchEnd',
-  'parfaitDecorator',
-  'parfaitEnd',
-  'parfaitWhippedCream',
-  'megaMartScoop',
-  'megaMartEnd',
-  'puzzleEating',
-  'puzzleEatingEnd',
-  'witchPotBeforeSummon',
-  'witchPotEnd',
-  'grillSkewingEnd',
-  'grillRoastingEnd',
-  'grillEatingEnd',
-  'catchPobbi',
-  'miniMartStand',
-  'miniMartCheckout',
-  'miniMartEating',
-] as const;
-
-export type AdPlacement = (typeof AD_PLACEMENTS)[number];
-
-/** How likely an interstitial is at each placement, from 0 to 1. A missing one never shows. */
-export type AdProbabilities = { [Placement in AdPlacement]?: number } & {
-  /** The player sees no ads and gets every ad's reward at once. */
-  isSkipAd: boolean;
-};
-
-export type HomeButtonKey =
-  | 'decor'
-  | 'inAppPurchase'
-  | 'deliveryGame'
-  | 'convenienceGame'
-  | 'firstAnnivCafe'
-  | 'halloweenParty'
-  | 'lunch'
-  | 'parfait'
-  | 'megaMart'
-  | 'halloween2025'
-  | 'christmasMarket2025'
-  | 'grill'
-  | 'recap'
-  | 'camping'
-  | 'miniMart'
-  | 'fanSignGame'
-  | 'moleGame'
-  | 'categorizeGame'
-  | 'tycoonGame'
-  | 'hotSpring'
-  | 'globalMission'
-  | 'puzzle'
-  | 'catchPobbi'
-  | 'adventCalendar2025'
-  | 'attendanceEvent';
-
-export interface HomeButtonEntry {
-  imagePath: string;
-  isNew?: boolean;
-  pulseAnimation?: boolean;
-  inactiveImagePath?: string;
-  /** The season that the feature dresses in. */
-  theme?: string;
-  loadingScreenImagePath?: string;
-  loadingScreenPropImagePath?: string;
-  loadingScreenTrayStackImage?: string;
-  loadingScreenPickupTrayImage?: string;
-  loadingScreenDoorLeft?: string;
-  loadingScreenDoorRight?: string;
-}
-
-/** A feature is on while its key is present. */
-export type HomeButtonInfo = { [Key in HomeButtonKey]?: HomeButtonEntry };
-
 export interface ShopTabNewInfo {
   gem: boolean;
   trending: boolean;
@@ -324,88 +221,4 @@ export interface Sponsorship {
   content: string;
   sponsorshipTranslations: { languageCode: string; content: string }[];
   rewardAmount: number;
-}
-
-// --- the shop -----------------------------------------------------------------------------------
-
-export interface ShopItemInfo {
-  id: number;
-  name: string;
-  translations: Translation[];
-  imagePath: string;
-  /** In gems for a gem item, else in money. */
-  price: number;
-  /** The price before a discount; 0 when there is none. */
-  fakePrice: number;
-  isGemItem?: boolean;
-  owned: boolean;
-  isNew: boolean;
-  newId?: number;
-  badgeImagePath: string;
-  decorItemType: DecorItemType;
-  /** Pets only: the name that the player gave. */
-  nickname?: string;
-  /** Pets only: the day of the adoption. */
-  createdAt?: string;
-}
-
-/** Money for gems. */
-export interface MoneyItem {
-  id: number;
-  amount: number;
-  /** In gems. */
-  price: number;
-  /** The price before a discount; 0 when there is none. */
-  fakePrice: number;
-  thumbImage: string;
-  /** Shown in place of the discount. */
-  badgeImage?: string;
-}
-
-/** A pet whose adoption certificate is open. */
-export interface AdoptionInfo extends ShopItemInfo {
-  /** The pet has been adopted before and only gets another name. */
-  isEditMode: boolean;
-}
-
-// --- quests -------------------------------------------------------------------------------------
-
-export interface QuestInfo {
-  /** Every step of the player's quest, also those that are done. */
-  questTasks: QuestTask[];
-}
-
-export interface QuestTask {
-  id: number;
-  questId: number;
-  step: number;
-  area: QuestTaskArea;
-  /** What the step is about, by its number; in some areas several, separated by commas. */
-  targetId: string;
-  itemType: 'money' | 'character' | 'background' | 'desk' | 'deskItem' | 'pet';
-  itemId: number;
-  /** Money to be paid when `itemType` is "money". */
-  amount: number;
-  rewardValueType: RewardValueType;
-  questTaskImages: { id: number; imagePath: string }[];
-  /** Empty while the step hasn't begun. */
-  userQuestTasks: { status: UserQuestStatus }[];
-  character?: { name: string; normalImage: string; characterTranslations: Translation[] };
-  background?: { name: string; imagePath: string; backgroundTranslations: Translation[] };
-  desk?: { name: string; imagePath: string; deskTranslations: Translation[] };
-  deskItem?: { name: string; imagePath: string; deskItemTranslations: Translation[] };
-  pet?: { name: string; price: number; thumbImage: string; petTranslations: Translation[] };
-}
-
-// --- rewards that wait at Home ------------------------------------------------------------------
-
-export interface UserRedeem {
-  id: number;
-  redeemItem: {
-    type: 'Money' | 'Gem' | 'Character' | 'Background' | 'Desk' | 'DeskItem' | 'Pet';
-    amount: number;
-    name: string;
-    imagePath: string;
-    redeemItemTranslations: Translation[];
-  };
 }

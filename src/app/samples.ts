@@ -1,9 +1,9 @@
 import { DecorItemType } from '../api/enums';
-import type { AdoptionInfo } from '../api/records';
+import { KitchenAPI } from '../api/KitchenAPI';
+import type { AdoptionInfo } from '../api/ShopAPI';
 import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
-import { KitchenAPI } from '../api/KitchenAPI';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 

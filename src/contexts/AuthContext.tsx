@@ -10,12 +10,12 @@ import {
 } from 'react';
 import { ExperimentStatus } from '../api/enums';
 import type { Cohort, UserInfo } from '../api/records';
+import { ShopAPI } from '../api/ShopAPI';
 import { getNavigationStack } from '../kit/navigation';
 import type { UpdateStatus } from '../platform/contract';
 import { Device } from '../platform/device';
 import { Pictures } from '../platform/pictures';
 import { Reports } from '../platform/reports';
-import { ShopAPI } from '../api/ShopAPI';
 import { type AuthState, type Balance, INITIAL } from './AuthState';
 import { fetchUserInfo } from './fetchUserInfo';
 import { fetchRedeemList, greetPlayer } from './greetPlayer';

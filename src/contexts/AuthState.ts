@@ -1,3 +1,5 @@
+import type { AdProbabilities } from '../api/AdProbabilities';
+import type { AttendanceEvent } from '../api/AttendanceAPI';
 import {
   BackgroundStatus,
   BackgroundType,
@@ -10,21 +12,19 @@ import {
   POP_UP_NOTICE_SCREEN,
   UserType,
 } from '../api/enums';
+import type { HomeButtonInfo } from '../api/HomeButtonInfo';
+import type { UserRedeem } from '../api/PromoCodeAPI';
 import type {
   AdCountInfo,
-  AdoptionInfo,
-  AdProbabilities,
   Experiment,
   FloatingAdInfo,
-  HomeButtonInfo,
   PopupNotice,
   ShopTabNewInfo,
   SocialLoginInfo,
   UserInfo,
   UserMission,
-  UserRedeem,
 } from '../api/records';
-import type { AttendanceEvent } from '../api/AttendanceAPI';
+import type { AdoptionInfo } from '../api/ShopAPI';
 
 /** What the counters show: ahead of the server until the next `getUserInfo`. */
 export interface Balance {

@@ -11,8 +11,8 @@ import {
 } from 'react';
 import type { Animated } from 'react-native';
 import { DecorItemType, QuestTaskArea, type UserQuestStatus } from '../api/enums';
-import { QuestAPI } from '../api/QuestAPI';
-import type { AdoptionInfo, QuestInfo, QuestTask } from '../api/records';
+import { QuestAPI, type QuestInfo, type QuestTask } from '../api/QuestAPI';
+import type { AdoptionInfo } from '../api/ShopAPI';
 import { useLatest } from '../kit/hooks/useLatest';
 import { usePulseAnimation } from '../kit/hooks/usePulseAnimation';
 import { Device } from '../platform/device';

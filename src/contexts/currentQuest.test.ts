@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { QuestTaskArea, RewardValueType, UserQuestStatus } from '../api/enums';
-import type { QuestTask } from '../api/records';
+import type { QuestTask } from '../api/QuestAPI';
 import { currentQuestOf } from './currentQuest';
 
 const { IN_PROGRESS, READY_TO_RECEIVE, COMPLETED } = UserQuestStatus;

@@ -1,5 +1,6 @@
 import { DecorItemType, UserQuestStatus } from '../api/enums';
-import type { AdoptionInfo, QuestInfo, QuestTask } from '../api/records';
+import type { QuestInfo, QuestTask } from '../api/QuestAPI';
+import type { AdoptionInfo } from '../api/ShopAPI';
 import { getLangaugeLabel } from '../i18n/getLangaugeLabel';
 
 const has = (task: QuestTask | undefined, wanted: UserQuestStatus) =>

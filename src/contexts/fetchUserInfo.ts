@@ -1,10 +1,10 @@
+import { AttendanceAPI } from '../api/AttendanceAPI';
 import { KeptReports } from '../api/KeptReports';
 import type { UserInfoAnswer } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
 import { Device } from '../platform/device';
 import { PACKAGE_NAME } from '../platform/settings';
 import { Store } from '../platform/store';
-import { AttendanceAPI } from '../api/AttendanceAPI';
 import { type AuthState, type Balance, type EventAttendanceInfo, INITIAL } from './AuthState';
 import { withProfile } from './withProfile';
 

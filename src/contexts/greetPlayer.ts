@@ -1,5 +1,5 @@
-import { PromoCodeAPI } from '../api/PromoCodeAPI';
-import type { Cohort, UserInfo, UserRedeem } from '../api/records';
+import { PromoCodeAPI, type UserRedeem } from '../api/PromoCodeAPI';
+import type { Cohort, UserInfo } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
 import { Device } from '../platform/device';
 import { Reports } from '../platform/reports';

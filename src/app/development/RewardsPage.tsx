@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { RewardType } from '../../api/GlobalMissionAPI';
-import type { UserRedeem } from '../../api/records';
+import { RewardType } from '../../api/enums';
+import type { UserRedeem } from '../../api/PromoCodeAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { Overlay } from '../../kit/widgets/Overlay';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { QuestTask } from '../../api/records';
+import type { QuestTask } from '../../api/QuestAPI';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { Picture } from '../../platform/pictures';

@@ -1,5 +1,5 @@
 import type { RedeemedItem } from '../../api/PromoCodeAPI';
-import type { QuestTask } from '../../api/records';
+import type { QuestTask } from '../../api/QuestAPI';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 
 /** The thing that a quest step pays. Undefined for money. */

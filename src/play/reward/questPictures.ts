@@ -1,5 +1,5 @@
 import { RewardValueType, UserQuestStatus } from '../../api/enums';
-import type { QuestTask } from '../../api/records';
+import type { QuestTask } from '../../api/QuestAPI';
 import { ImageAssets } from '../../kit/ImageAssets';
 
 const isSpecial = ({ rewardValueType }: QuestTask) => rewardValueType === RewardValueType.SPECIAL;

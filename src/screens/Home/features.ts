@@ -1,5 +1,5 @@
 import { QuestTaskArea } from '../../api/enums';
-import type { HomeButtonInfo, HomeButtonKey } from '../../api/records';
+import type { HomeButtonInfo, HomeButtonKey } from '../../api/HomeButtonInfo';
 import type { PlainKey } from '../../i18n/Translator';
 import { hasRoute, type RouteName } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
+import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
 import { AuthContext } from '../../contexts/AuthContext';
-import { ShopAPI } from '../../api/ShopAPI';
 import { FreeGemCmp } from './FreeGemCmp';
 
 const open = async (howManyTimeWatchAd: number) => {

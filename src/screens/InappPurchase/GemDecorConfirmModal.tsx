@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
-import type { ShopItemInfo } from '../../api/records';
+import { ShopAPI, type ShopItemInfo } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 import { attachJosa } from '../../i18n/particles';
@@ -11,7 +11,6 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
 import { Celebration } from '../../play/reward/Celebration';
 import { DecorPicture } from '../../play/reward/DecorPicture';
-import { ShopAPI } from '../../api/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
 import {
   PurchaseModalHeight as HEIGHT,

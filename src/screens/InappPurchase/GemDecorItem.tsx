@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DecorItemType } from '../../api/enums';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CARD, HorizontalArea, SectionMargin } from './constants';

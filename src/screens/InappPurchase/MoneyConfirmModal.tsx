@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { MoneyItem } from '../../api/records';
+import { type MoneyItem, ShopAPI } from '../../api/ShopAPI';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
@@ -8,7 +8,6 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
 import { Celebration } from '../../play/reward/Celebration';
-import { ShopAPI } from '../../api/ShopAPI';
 import { ConfirmCard } from './ConfirmCard';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { ModalPurchaseButton } from './ModalPurchaseButton';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { MoneyItem } from '../../api/records';
+import type { MoneyItem } from '../../api/ShopAPI';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { addCommas } from '../../kit/utils/addCommas';
 import { CfImage } from '../../kit/widgets/CfImage';

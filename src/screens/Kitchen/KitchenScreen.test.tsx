@@ -6,11 +6,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { fakeFruit } from '../../../test/fakeFruit';
 import { pass, touch } from '../../../test/finger';
+import { KitchenAPI } from '../../api/KitchenAPI';
 import { AuthContext } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
 import { getNavigationStack, navigationRef, registerRoute } from '../../kit/navigation';
 import { DialogLayer } from '../../platform/dialogs';
-import { KitchenAPI } from '../../api/KitchenAPI';
 import { KitchenScreen } from './KitchenScreen';
 
 const Stack = createNativeStackNavigator();

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { addCommas } from '../../kit/utils/addCommas';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { DiscountBadge } from '../../play/money/DiscountBadge';
 
 interface IndicatorProps {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useMouseScroll } from '../../platform/useMouseScroll';
 import { ShopItem, type ShopItemProps } from './ShopItem';

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { DecorItemType, type SHOP_TAB_ID } from '../../api/enums';
-import type { ShopItemInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { SCREEN_HEIGHT } from '../../kit/layout';

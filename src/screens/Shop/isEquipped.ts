@@ -1,5 +1,6 @@
 import { DecorItemType } from '../../api/enums';
-import type { ShopItemInfo, UserInfo } from '../../api/records';
+import type { UserInfo } from '../../api/records';
+import type { ShopItemInfo } from '../../api/ShopAPI';
 
 /** Whether the player wears it or has it in the room. */
 export const isEquipped = (

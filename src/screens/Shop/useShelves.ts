@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { SHOP_TAB_ID } from '../../api/enums';
-import type { ShopItemInfo } from '../../api/records';
+import { ShopAPI, type ShopItemInfo } from '../../api/ShopAPI';
 import { untilAnswered } from '../../kit/utils/untilAnswered';
-import { ShopAPI } from '../../api/ShopAPI';
 
 const isSame = (one: ShopItemInfo, other: ShopItemInfo) =>
   one.id === other.id && one.decorItemType === other.decorItemType;

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../../test/fakeAuth';
-import { GlobalMissionStatus } from '../../../api/enums';
-import { GlobalMissionAPI, RewardType } from '../../../api/GlobalMissionAPI';
+import { GlobalMissionStatus, RewardType } from '../../../api/enums';
+import { GlobalMissionAPI } from '../../../api/GlobalMissionAPI';
 import { AuthContext } from '../../../contexts/AuthContext';
 import { AdLayer, Ads } from '../../../platform/ads';
 import { DialogLayer } from '../../../platform/dialogs';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { RewardType, type UserPersonalMission } from '../../../api/GlobalMissionAPI';
+import { RewardType } from '../../../api/enums';
+import type { UserPersonalMission } from '../../../api/GlobalMissionAPI';
 import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../../kit/hooks/useLatest';

@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../../test/fakeAuth';
 import { fakeFruit } from '../../../../test/fakeFruit';
+import { KitchenAPI } from '../../../api/KitchenAPI';
 import { AuthContext, BalanceContext } from '../../../contexts/AuthContext';
 import { DialogLayer } from '../../../platform/dialogs';
 import { Reports } from '../../../platform/reports';
-import { KitchenAPI } from '../../../api/KitchenAPI';
 import { PurchaseModal } from './PurchaseModal';
 
 afterEach(() => vi.restoreAllMocks());

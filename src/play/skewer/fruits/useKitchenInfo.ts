@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
+import { KitchenAPI } from '../../../api/KitchenAPI';
 import type { KitchenInfo } from '../../../api/KitchenInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useGo } from '../../../kit/navigation';
 import { offerRetry } from '../../../kit/utils/offerRetry';
 import { Device } from '../../../platform/device';
-import { KitchenAPI } from '../../../api/KitchenAPI';
 
 /** The kitchen of this visit, asked for once; null until it has come. */
 export const useKitchenInfo = () => {

@@ -1,5 +1,4 @@
-import { QuestAPI } from '../../../api/QuestAPI';
-import type { QuestTask } from '../../../api/records';
+import { QuestAPI, type QuestTask } from '../../../api/QuestAPI';
 import { untilAnswered } from '../../../kit/utils/untilAnswered';
 import { Reports } from '../../../platform/reports';
 

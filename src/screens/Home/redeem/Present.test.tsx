@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../../test/fakeAuth';
-import { PromoCodeAPI } from '../../../api/PromoCodeAPI';
-import type { UserRedeem } from '../../../api/records';
+import { PromoCodeAPI, type UserRedeem } from '../../../api/PromoCodeAPI';
 import { AuthContext } from '../../../contexts/AuthContext';
 import { Back } from '../../../platform/back';
 import { DialogLayer } from '../../../platform/dialogs';

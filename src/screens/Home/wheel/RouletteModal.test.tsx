@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../../test/fakeAuth';
+import { RouletteRewardType } from '../../../api/enums';
+import { HomeAPI } from '../../../api/HomeAPI';
 import { AuthContext } from '../../../contexts/AuthContext';
 import { AdLayer } from '../../../platform/ads';
 import { Back } from '../../../platform/back';
 import { DialogLayer } from '../../../platform/dialogs';
 import { HttpError } from '../../../platform/http';
-import { HomeAPI, RouletteRewardType } from '../../../api/HomeAPI';
 import { RouletteModal } from './RouletteModal';
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));

@@ -1,3 +1,5 @@
+import { RouletteRewardType } from '../../../api/enums';
+import type { WheelPrize } from '../../../api/HomeAPI';
 import { Translator } from '../../../i18n/Translator';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { addCommas } from '../../../kit/utils/addCommas';
@@ -5,7 +7,6 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import { GetGem } from '../../../play/money/GetGem';
 import { GetMoney } from '../../../play/money/GetMoney';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
-import { RouletteRewardType, type WheelPrize } from '../../../api/HomeAPI';
 
 const PICTURE = 0.48 * SCREEN_WIDTH;
 

@@ -1,0 +1,55 @@
+export const AD_PLACEMENTS = [
+  'home',
+  'kitchen',
+  'sugar',
+  'eating',
+  'delivery',
+  'chat',
+  'convenienceCheckout',
+  'convenienceStand',
+  'conceptStoreStand',
+  'conceptPackage',
+  'conceptEnd',
+  'conceptLuckyDraw',
+  'fanSignGame',
+  'halloweenStoreStand',
+  'halloweenAfterDoor',
+  'halloweenEatingEnd',
+  'moleGameEnd',
+  'christmasMarketStand',
+  'christmasMarketAfterGift',
+  'christmasMarketEatingEnd',
+  'hotSpringTrain',
+  'hotSpringBasket',
+  'deliveryEnd',
+  'collabEating',
+  'collabKitchen',
+  'collabSugar',
+  'lunchScoop',
+  'lunchBeverage',
+  'lunchEnd',
+  'parfaitDecorator',
+  'parfaitEnd',
+  'parfaitWhippedCream',
+  'megaMartScoop',
+  'megaMartEnd',
+  'puzzleEating',
+  'puzzleEatingEnd',
+  'witchPotBeforeSummon',
+  'witchPotEnd',
+  'grillSkewingEnd',
+  'grillRoastingEnd',
+  'grillEatingEnd',
+  'catchPobbi',
+  'miniMartStand',
+  'miniMartCheckout',
+  'miniMartEating',
+] as const;
+
+export type AdPlacement = (typeof AD_PLACEMENTS)[number];
+
+/** How likely an interstitial is at each placement, from 0 to 1. A missing one never shows. */
+export type AdProbabilities = { [Placement in AdPlacement]?: number } & {
+  /** The player sees no ads and gets every ad's reward at once. */
+  isSkipAd: boolean;
+};
