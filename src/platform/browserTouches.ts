@@ -28,7 +28,22 @@ const viewsAt = ({ clientX, clientY }: PointerEvent) => {
 
 const at = ({ pageX, pageY }: PointerEvent) => toStage(pageX, pageY);
 
-const preventClick = (event: Event) => event.preventDefault();
+/** What the browser does with a touch on any page, it must not do with one that a view has taken. */
+const keep = (target: Element) => {
+  const kept = new AbortController();
+  const { signal } = kept;
+  const prevent = (event: Event) => event.preventDefault();
+  const end = (event: Event) => {
+    // After a tap the browser clicks whatever lies there by then: a view that closes when its touch
+    // ends would press what was beneath it.
+    prevent(event);
+    if ((event as TouchEvent).targetTouches.length === 0) kept.abort();
+  };
+  // A quick throw would scroll, and the next press would be lost on stopping that.
+  target.addEventListener('touchmove', prevent, { signal, passive: false });
+  target.addEventListener('touchend', end, { signal });
+  target.addEventListener('touchcancel', end, { signal });
+};
 
 const begin = (event: PointerEvent) => {
   if (event.button !== 0 || !(event.target instanceof Element)) return;
@@ -38,9 +53,7 @@ const begin = (event: PointerEvent) => {
   if (!isTaken) return;
   // Else an embedded page would swallow the moves above it.
   event.target.setPointerCapture(event.pointerId);
-  // After a tap the browser clicks whatever lies there by then: a view that closes when its touch
-  // ends would press what was beneath it.
-  event.target.addEventListener('touchend', preventClick, { once: true });
+  keep(event.target);
 };
 
 const slideOnto = (event: PointerEvent) => {
