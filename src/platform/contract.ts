@@ -239,6 +239,28 @@ export interface Loop {
  */
 export type UseLoop = (loop: Loop | false, isHeld?: boolean) => StyleProp<ViewStyle>;
 
+// --- Flyer.tsx ------------------------------------------------------------------------------
+
+/** The whole way of a thing that is thrown, known before it leaves. */
+export interface Flight extends Size {
+  /** In ms. */
+  duration: number;
+  /** Measured from the upper left corner of the Flyer's parent. Between two of them the way is straight. */
+  steps: readonly Required<LoopStep>[];
+}
+
+export interface FlyerHandle {
+  /** From so many ms after its start on. It costs the script nothing more. */
+  play(flight: Flight, from: number): void;
+  stop(): void;
+}
+
+/** Shows its children only while they fly. */
+export interface FlyerProps {
+  ref?: Ref<FlyerHandle>;
+  children?: ReactNode;
+}
+
 // --- useMouseScroll.ts ----------------------------------------------------------------------
 
 /** A list or a scrolling view. */

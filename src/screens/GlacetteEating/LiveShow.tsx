@@ -73,7 +73,6 @@ export const LiveShow = ({
       stick.update(dt);
       stick.render();
     }
-    for (const crumb of GlacetteEatingManager.crumbs) crumb.update(dt);
     const isEatenUp = glacetteStickEntities.every(
       ({ status }) => status === GlacetteStickStatus.REMOVED,
     );
@@ -133,7 +132,7 @@ export const LiveShow = ({
             hidden={isGift}
           />
         ))}
-        <Crumbs crumbs={GlacetteEatingManager.crumbs} />
+        <Crumbs show={GlacetteEatingManager} />
       </View>
       <EatingHint
         ref={(handle) => entities.eatingHintEntity.setCmp(handle)}

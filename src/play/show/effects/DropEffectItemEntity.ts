@@ -14,31 +14,31 @@ export class DropEffectItemEntity extends EffectItemEntity {
     y: number,
     width: number,
     height: number,
-    imagePath: string,
+    look: string,
     readonly isRotate: boolean,
   ) {
-    super(x, y, width, height, imagePath);
+    super(x, y, width, height, look);
     this.degree = 90;
+  }
+
+  get isOver(): boolean {
+    return this.y > SCREEN_HEIGHT + this.height / 2;
   }
 
   setRandomSpeed(): void {
     this.speed = UNIT * (0.1 + Math.random() * 0.5);
   }
 
+  protected goBack(): void {
+    this.y = -this.height / 2;
+  }
+
   override update(dt: number): void {
-    this.wait(dt);
     if (this.status === 'go') this.speed += UNIT * 0.003;
     if (this.status === 'schedule_end') this.speed += UNIT * 0.04;
     if (this.isRotate) {
       this.rotationDegree += dt * (0.01 + Math.random() * 0.1);
       this.rotation = this.rotationDegree * this.rotationDirection;
-    }
-
-    if (this.y > SCREEN_HEIGHT + this.height / 2) {
-      if (this.status === 'go') {
-        this.y = -this.height / 2;
-        this.setRandomSpeed();
-      } else if (this.status === 'schedule_end') this.end();
     }
     super.update(dt);
   }

@@ -1,26 +1,34 @@
 import { GameObject } from '../../../engine/GameObject';
+import type { Thrown } from '../../../engine/planFlight';
 
 const LONGEST_WAIT_MS = 2000;
+/** How long the pictures keep coming back. */
+const SHOWER_MS = 3000;
 
 /** One of the pictures that an effect sends over the stage, again and again until its end is near. */
-export abstract class EffectItemEntity extends GameObject {
+export abstract class EffectItemEntity extends GameObject implements Thrown {
   status: 'ready' | 'go' | 'schedule_end' | 'end' = 'ready';
   startGage = 0;
   readonly startThreshold = Math.random() * LONGEST_WAIT_MS;
+  private age = 0;
 
   constructor(
     x: number,
     y: number,
     width: number,
     height: number,
-    readonly imagePath: string,
+    readonly look: string,
   ) {
     super(x, y, width, height);
   }
 
+  /** It has left the stage. */
+  abstract get isOver(): boolean;
   abstract setRandomSpeed(): void;
+  protected abstract goBack(): void;
 
   go(): void {
+    this.status = 'go';
     this.setRandomSpeed();
   }
 
@@ -29,16 +37,24 @@ export abstract class EffectItemEntity extends GameObject {
     this.status = 'schedule_end';
   }
 
-  protected wait(dt: number): void {
-    if (this.status !== 'ready') return;
-    this.startGage += dt;
-    if (this.startGage <= this.startThreshold) return;
-    this.status = 'go';
-    this.go();
+  comesAgain(): boolean {
+    if (this.status !== 'go') {
+      this.status = 'end';
+      this.speed = 0;
+      return false;
+    }
+    this.goBack();
+    this.setRandomSpeed();
+    return true;
   }
 
-  protected end(): void {
-    this.status = 'end';
-    this.speed = 0;
+  override update(dt: number): void {
+    this.age += dt;
+    if (this.age >= SHOWER_MS && this.status === 'go') this.setScheduleEnd();
+    if (this.status === 'ready') {
+      this.startGage += dt;
+      if (this.startGage > this.startThreshold) this.go();
+    }
+    super.update(dt);
   }
 }

@@ -1,5 +1,4 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { Views } from '../../../platform/views';
 import { EffectItemEntity } from './EffectItemEntity';
 
 const UNIT = SCREEN_HEIGHT / 1000;
@@ -21,39 +20,39 @@ export class RisingEffectItemEntity extends EffectItemEntity {
     y: number,
     width: number,
     height: number,
-    imagePath: string,
+    look: string,
     readonly basePosition: 'left' | 'right',
     readonly speedMultiplier: number,
   ) {
-    super(x, y, width, height, imagePath);
+    super(x, y, width, height, look);
     const slope = 10 + wholeNumberBelow(15);
     this.degree = basePosition === 'left' ? -slope : 180 + slope;
     this.initialPosition = { x, y, degree: this.degree };
+  }
+
+  override get place() {
+    return { ...super.place, scaleX: this.basePosition === 'left' ? -1 : 1 };
+  }
+
+  get isOver(): boolean {
+    const { x, y, width, height } = this;
+    return y < -height / 2 || x < -width / 2 || x > SCREEN_WIDTH + width / 2;
   }
 
   setRandomSpeed(): void {
     this.speed = UNIT * (0.1 * this.speedMultiplier + Math.random() * 0.5);
   }
 
-  override go(): void {
-    if (this.basePosition === 'left') Views.place(this.cmpRef?.containerRef, { scaleX: -1 });
-    super.go();
+  protected goBack(): void {
+    Object.assign(this, this.initialPosition);
   }
 
   override update(dt: number): void {
-    this.wait(dt);
     if (this.status === 'go') {
       this.speed += (this.height / 1000) * 0.003;
       this.swing(dt);
     }
     if (this.status === 'schedule_end') this.speed += (this.height / 1000) * 0.04;
-
-    if (this.isOffStage()) {
-      if (this.status === 'go') {
-        Object.assign(this, this.initialPosition);
-        this.setRandomSpeed();
-      } else if (this.status === 'schedule_end') this.end();
-    }
     super.update(dt);
   }
 
@@ -68,10 +67,5 @@ export class RisingEffectItemEntity extends EffectItemEntity {
       this.degree = limit;
       this.currentDirection = isUpward ? 'downward' : 'upward';
     } else this.degree += sense * SWING * dt;
-  }
-
-  private isOffStage(): boolean {
-    const { x, y, width, height } = this;
-    return y < -height / 2 || x < -width / 2 || x > SCREEN_WIDTH + width / 2;
   }
 }

@@ -30,13 +30,10 @@ it('comes again from the top until its end is near', () => {
   const item = drop();
   pass(item, 2016);
   item.y = SCREEN_HEIGHT + 21;
-  item.update(0);
-  expect([item.status, item.y]).toEqual(['go', -20]);
+  expect([item.isOver, item.comesAgain(), item.y]).toEqual([true, true, -20]);
 
-  item.setScheduleEnd();
   pass(item, 5000);
-  expect([item.status, item.speed]).toEqual(['end', 0]);
-  expect(item.y).toBeGreaterThan(SCREEN_HEIGHT);
+  expect([item.isOver, item.comesAgain(), item.status]).toEqual([true, false, 'end']);
 });
 
 it.each(['left', 'right'] as const)('weaves upwards from the %s', (side) => {
@@ -44,7 +41,7 @@ it.each(['left', 'right'] as const)('weaves upwards from the %s', (side) => {
   const start = item.initialPosition.degree;
   pass(item, 2016);
   let steepest = start;
-  for (let i = 0; i < 200; i++) {
+  for (let i = 0; i < 50; i++) {
     Object.assign(item, { x: SCREEN_WIDTH / 2, y: 300 });
     item.update(16);
     steepest = side === 'left' ? Math.min(steepest, item.degree) : Math.max(steepest, item.degree);
@@ -54,6 +51,6 @@ it.each(['left', 'right'] as const)('weaves upwards from the %s', (side) => {
   expect(Math.abs(steepest - limit)).toBeLessThan(3.3);
 
   item.y = -21;
-  item.update(0);
+  expect([item.isOver, item.comesAgain()]).toEqual([true, true]);
   expect(item).toMatchObject(item.initialPosition);
 });

@@ -1,17 +1,20 @@
 import type { KitchenFruit } from '../../../api/KitchenInfo';
-import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { Sky } from '../../../engine/Sky';
 import { isHapticActivated } from '../../../kit/utils/isHapticActivated';
 import { AudioCache } from '../../../platform/audioCache';
 import type { Player, Point } from '../../../platform/contract';
 import { Device } from '../../../platform/device';
+import { ASSET_HOST } from '../../../platform/settings';
 import { Sounds } from '../../../platform/sounds';
-import { CrumbEntity } from './CrumbEntity';
+import { Crumb } from './Crumb';
 import type { StickEntity } from './StickEntity';
 
 const DEFAULT_BITE = 'eating_sound_1.mp3';
 /** So many bites of one fruit can sound over one another. */
 const SPARE_SOUNDS = 3;
-const CRUMBS_PER_BITE = 12;
+/** Of sugar, and as many drops of juice. */
+const CRUMBS_PER_BITE = 6;
+const SHARDS = [1, 2, 3].map((kind) => `${ASSET_HOST}/content/effects/sugar-shard-${kind}.png`);
 
 /**
  * What the sticks and the eaters of a show share: the stick in the hand, the sound of each fruit,
@@ -21,12 +24,8 @@ export class SkewerShow {
   pickedStick: StickEntity | null = null;
   private isVibrationActivated = false;
   /** Enough for two bites in a row. */
-  readonly crumbs = Array.from({ length: 2 * CRUMBS_PER_BITE }, (_, i) => {
-    const isJuice = i % 2 === 0;
-    const size = (isJuice ? 0.007 : 0.015) + 0.01 * Math.random();
-    return new CrumbEntity(size * SCREEN_HEIGHT, isJuice);
-  });
-  private nextCrumbs = 0;
+  readonly shards = new Sky<string>(2 * CRUMBS_PER_BITE);
+  readonly juice = new Sky<string>(2 * CRUMBS_PER_BITE);
   private eatingSounds = new Map<number, Player[]>();
   private secondPulse?: ReturnType<typeof setTimeout>;
 
@@ -58,10 +57,10 @@ export class SkewerShow {
 
   /** The sugar breaks, and out comes the juice. */
   scatterCrumbs(at: Point, { sugarCoatedImage }: KitchenFruit): void {
-    const half = this.crumbs.length / 2;
-    this.nextCrumbs = half - this.nextCrumbs;
-    for (const crumb of this.crumbs.slice(this.nextCrumbs, this.nextCrumbs + half)) {
-      crumb.fly(at, sugarCoatedImage);
+    for (let i = 0; i < CRUMBS_PER_BITE; i += 1) {
+      const shard = SHARDS[i % SHARDS.length] ?? '';
+      this.shards.toss(new Crumb(at, 0.015 + 0.01 * Math.random(), shard));
+      this.juice.toss(new Crumb(at, 0.007 + 0.01 * Math.random(), sugarCoatedImage));
     }
   }
 

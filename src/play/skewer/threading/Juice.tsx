@@ -52,7 +52,7 @@ export const Juice = ({ x, y, fruit, progress }: JuiceProps) => {
           flight,
         ]}
       >
-        <JuiceDrop fruit={fruit} size={side} />
+        <JuiceDrop fruit={fruit} />
       </Animated.View>
     );
   });

@@ -1,0 +1,43 @@
+import { GameObject } from '../../../engine/GameObject';
+import type { Thrown } from '../../../engine/planFlight';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import type { Point } from '../../../platform/contract';
+
+const LIFE = 700;
+/** Layout units per ms, and what falling adds to them in each ms. */
+const SPEED = 0.00045 * SCREEN_HEIGHT;
+const GRAVITY = 0.0000016 * SCREEN_HEIGHT;
+
+const between = (least: number, most: number) => least + Math.random() * (most - least);
+
+/** A splinter of sugar or a drop of juice: flies up from a bite, turns, falls and fades. */
+export class Crumb extends GameObject implements Thrown<string> {
+  private left = between(0.7, 1) * LIFE;
+  private readonly spin = between(-0.6, 0.6);
+
+  /** `size` is a share of the screen's height. */
+  constructor(
+    { x, y }: Point,
+    size: number,
+    readonly look: string,
+  ) {
+    super(x, y, size * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
+    const heading = GameObject.convertToRadian(between(-160, -20));
+    const speed = between(0.5, 1) * SPEED;
+    this.vx = speed * Math.cos(heading);
+    this.vy = speed * Math.sin(heading);
+  }
+
+  get isOver(): boolean {
+    return this.left <= 0;
+  }
+
+  override update(dt: number): void {
+    this.left -= dt;
+    this.vy += GRAVITY * dt;
+    this.x += this.vx * dt;
+    this.y += this.vy * dt;
+    this.rotation += this.spin * dt;
+    this.opacity = Math.max(0, Math.min(1, this.left / 200));
+  }
+}
