@@ -205,6 +205,15 @@ export enum CHAT_TYPE_ID {
 // --- foods --------------------------------------------------------------------------------------
 
 /** What a food does to the show when it has been eaten. */
+/** Who eats a food. */
+export enum EaterType {
+  /** The streamer. */
+  Pobbi = 0,
+  Pet = 1,
+  /** Nobody: it goes into the pot. */
+  Pot = 2,
+}
+
 export enum ConvenienceFoodAfterEffectType {
   CharacterChange = 0,
   HauntedBackground = 1,

@@ -4,6 +4,7 @@ import type { AdoptionInfo } from '../api/ShopAPI';
 import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
+import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 
@@ -44,4 +45,5 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   ComponentEntityExample: undefined,
+  BasicEating: { foods: sampleFoods },
 };

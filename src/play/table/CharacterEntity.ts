@@ -1,0 +1,162 @@
+import { GameObject } from '../../engine/GameObject';
+import { ImageAssets } from '../../kit/ImageAssets';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { playSound } from '../../kit/utils/playSound';
+import type { PictureSource, Placement, Point } from '../../platform/contract';
+import { Eater, FaceStatus, PAUSE, type Reach } from './Eater';
+import type { FoodMoverEntity } from './FoodMoverEntity';
+import { type FoodFaces, facesOf } from './facesOf';
+import type { TableFoodEntity } from './TableFoodEntity';
+
+/** How long the mouth is closed over a bite. */
+const BITE = 700;
+/** How long each of a food's own faces stays, unless its record says it. */
+const FRAME = 100;
+const POSE = 1000;
+/** The head gives way to a bite and springs back. */
+const NOD = 250;
+const NOD_DEPTH = 0.04;
+
+export const POSES = [ImageAssets.photoFace1, ImageAssets.photoFace2, ImageAssets.photoFace3];
+
+/** Its middle and its side, in parts of the screen's height. */
+export interface CharacterPlace {
+  y: number;
+  size: number;
+}
+
+/** The streamer behind the table. The entity itself is the face; `body` nods along. */
+export class CharacterEntity extends Eater<PictureSource> {
+  readonly mousePosition: Point;
+  readonly body = new Body(this);
+  protected override face: PictureSource = ImageAssets.defaultFace;
+  private readonly faces = new Map<TableFoodEntity, FoodFaces>();
+  private pose: PictureSource | null = null;
+  private poseTime = 0;
+  private nodTime = 0;
+
+  constructor(hand: FoodMoverEntity, { y, size }: CharacterPlace) {
+    super(hand, 0.5 * SCREEN_WIDTH, y * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
+    this.mousePosition = { x: this.x - 0.05 * this.height, y: 1.08 * this.y };
+  }
+
+  /** Strikes a pose for a photo, unless there is something to eat. */
+  showPossingFace(): void {
+    if (this.faceStatus !== FaceStatus.Default) return;
+    this.pose = POSES[Math.floor(Math.random() * POSES.length)] ?? null;
+    this.poseTime = POSE;
+  }
+
+  private facesOf(food: TableFoodEntity): FoodFaces {
+    const faces = this.faces.get(food) ?? facesOf(food.food, food.way);
+    this.faces.set(food, faces);
+    return faces;
+  }
+
+  protected override reachFor({ way }: TableFoodEntity): Reach {
+    return { mouth: way.reach * this.height, near: 0.35 * this.height };
+  }
+
+  /** At rest the face still says how the last food tasted. */
+  protected override faceFor(status: FaceStatus, food: TableFoodEntity | null): PictureSource {
+    if (status === FaceStatus.Shine) return ImageAssets.shineFace;
+    if (status === FaceStatus.BeforeEating && food) return this.facesOf(food).before;
+    return (this.lastFood && this.facesOf(this.lastFood).after) ?? ImageAssets.defaultFace;
+  }
+
+  protected override bite(food: TableFoodEntity, hasJustArrived: boolean): void {
+    const { bite } = food.way;
+    if (bite === 'sip') this.sip(food);
+    else if (bite === 'in turn') this.munch(food);
+    else if (hasJustArrived) this.chomp(food);
+    else {
+      this.face = this.facesOf(food).before;
+      this.bites.after(PAUSE, () => this.chomp(food));
+    }
+  }
+
+  private chomp(food: TableFoodEntity): void {
+    [this.face] = this.facesOf(food).eating;
+    this.take(food);
+    this.bites.after(BITE, () => this.chew(food));
+  }
+
+  private munch(food: TableFoodEntity): void {
+    this.take(food);
+    const speed = this.showInTurn(food, this.facesOf(food).eating);
+    this.bites.after(speed, () => this.chew(food));
+  }
+
+  /** The drink goes from the hand into the pictures of the face. The first of them is never seen. */
+  private sip(food: TableFoodEntity): void {
+    const { sips, eating } = this.facesOf(food);
+    const frames = sips[food.currentStep]?.slice(1) ?? [];
+    food.isAtLips = true;
+    this.face = frames[0] ?? eating[0];
+    this.take(food);
+    const speed = this.showInTurn(food, frames);
+    this.bites.after(frames.length ? speed : BITE, () => this.chew(food));
+  }
+
+  private showInTurn(food: TableFoodEntity, frames: readonly PictureSource[]): number {
+    const speed = food.food.eatingImageSpeed || FRAME;
+    for (const frame of frames) {
+      this.bites.after(speed, () => {
+        this.face = frame;
+      });
+    }
+    return speed;
+  }
+
+  private take(food: TableFoodEntity): void {
+    const { eatingSound } = food.food;
+    if (eatingSound) playSound(eatingSound);
+    this.nodTime = NOD;
+    this.eat();
+  }
+
+  private chew(food: TableFoodEntity): void {
+    const { chewing } = this.facesOf(food);
+    const { chewingSound, chewingDuration } = food.food;
+    if (chewing) {
+      this.face = chewing;
+      if (chewingSound) playSound(chewingSound);
+    }
+    this.bites.after((chewing && chewingDuration) || 0, () => this.swallow(food));
+  }
+
+  /** A drink that the hand has let go meanwhile goes back to the table. */
+  private swallow(food: TableFoodEntity): void {
+    food.isAtLips = false;
+    if (this.hand.tableFoodEntity !== food) food.putBack();
+    this.finishBite();
+  }
+
+  override get picture(): PictureSource {
+    const isPosing = this.poseTime > 0 && this.faceStatus === FaceStatus.Default;
+    return (isPosing && this.pose) || this.face;
+  }
+
+  override get place(): Placement {
+    const nod = NOD_DEPTH * (this.nodTime / NOD) ** 2;
+    const { top = 0, ...place } = super.place;
+    return { ...place, top: top + 0.5 * nod * this.height, scaleX: 1 + 0.5 * nod, scaleY: 1 - nod };
+  }
+
+  override update(dt: number): void {
+    this.poseTime = Math.max(0, this.poseTime - dt);
+    this.nodTime = Math.max(0, this.nodTime - dt);
+    super.update(dt);
+  }
+}
+
+/** Lies under the face, and behind the table. */
+class Body extends GameObject {
+  constructor(private readonly head: GameObject) {
+    super(0, 0, 0, 0);
+  }
+
+  override get place(): Placement {
+    return this.head.place;
+  }
+}

@@ -1,0 +1,70 @@
+import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { CfImage } from '../../kit/widgets/CfImage';
+import type { PictureSource } from '../../platform/contract';
+import { Picture } from '../../platform/pictures';
+import { PlacedView, Views } from '../../platform/views';
+import type { DeckEntity, DeckHandle } from './DeckEntity';
+
+/** A picture and how it lies in the entity's box. */
+export interface Card {
+  picture: PictureSource;
+  left?: number;
+  top?: number;
+  width: number;
+  height: number;
+}
+
+interface Props {
+  entity: DeckEntity;
+  cards: readonly Card[];
+  /** Its level among its neighbours. */
+  layer: number;
+  children?: ReactNode;
+}
+
+/** All pictures are there from the start: a bite must never wait for one to load. */
+export const Deck = ({ entity, cards, layer, children }: Props) => {
+  const container = useRef<View>(null);
+  const shown = useRef(entity.picture);
+  const [views] = useState(() => new Map<PictureSource | null, View | null>());
+  const [deck] = useState(() => [...new Map(cards.map((card) => [card.picture, card])).values()]);
+
+  useImperativeHandle(
+    (handle: DeckHandle<PictureSource> | null) => entity.setCmp(handle),
+    () => ({
+      get containerRef() {
+        return container.current;
+      },
+      show: (picture) => {
+        Views.place(views.get(shown.current), { opacity: 0 });
+        Views.place(views.get(picture), { opacity: 1 });
+        shown.current = picture;
+      },
+    }),
+  );
+
+  return (
+    <PlacedView ref={container} at={{ ...entity.place, zIndex: layer }} pointerEvents="box-none">
+      {deck.map(({ picture, ...box }) => (
+        <PlacedView
+          key={String(picture)}
+          ref={(view) => {
+            views.set(picture, view);
+          }}
+          at={{ ...box, opacity: picture === shown.current ? 1 : 0 }}
+          pointerEvents="none"
+        >
+          {typeof picture === 'string' ? (
+            <CfImage uri={picture} width={box.width} height={box.height} style={styles.picture} />
+          ) : (
+            <Picture source={picture} fit="contain" style={styles.picture} />
+          )}
+        </PlacedView>
+      ))}
+      {children}
+    </PlacedView>
+  );
+};
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

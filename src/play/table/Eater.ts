@@ -1,0 +1,109 @@
+import type { Point } from '../../platform/contract';
+import { DeckEntity } from './DeckEntity';
+import type { FoodMoverEntity } from './FoodMoverEntity';
+import type { TableFoodEntity } from './TableFoodEntity';
+import { Timeline } from './Timeline';
+
+/** Where the food in the hand is, seen from a mouth. */
+export enum MoverPosition {
+  /** Nothing is held. */
+  DownSide = 0,
+  OutSide = 1,
+  NearMouse = 2,
+  Mouse = 3,
+}
+
+export enum FaceStatus {
+  Default = 0,
+  Shine = 1,
+  BeforeEating = 2,
+  Eating = 3,
+}
+
+const { DownSide, OutSide, NearMouse, Mouse } = MoverPosition;
+
+const FACES = {
+  [DownSide]: FaceStatus.Default,
+  [OutSide]: FaceStatus.Shine,
+  [NearMouse]: FaceStatus.BeforeEating,
+};
+
+/** How near a food has to come, in layout units. Who is at the edge is inside. */
+export interface Reach {
+  mouth: number;
+  near: number;
+}
+
+/** Before it is bitten once more, a food that stays at the mouth waits for so long. */
+export const PAUSE = 300;
+
+/**
+ * The rules of everybody who eats out of a hand: looks at the food, opens the mouth when it comes
+ * near, and bites when it has come. While a bite lasts nothing else happens.
+ */
+export abstract class Eater<Face> extends DeckEntity<Face> {
+  moverPosition = DownSide;
+  faceStatus = FaceStatus.Default;
+  isEating = false;
+  /** Its taste is still on the tongue. */
+  lastFood: TableFoodEntity | null = null;
+  protected readonly bites = new Timeline();
+  protected face: Face | null = null;
+
+  constructor(
+    protected readonly hand: FoodMoverEntity,
+    x: number,
+    y: number,
+    size: number,
+  ) {
+    super(x, y, size, size);
+  }
+
+  abstract readonly mousePosition: Point;
+  protected abstract reachFor(food: TableFoodEntity): Reach;
+  protected abstract faceFor(status: FaceStatus, food: TableFoodEntity | null): Face | null;
+  /** Ends in `finishBite`. */
+  protected abstract bite(food: TableFoodEntity, hasJustArrived: boolean): void;
+
+  get picture(): Face | null {
+    return this.face;
+  }
+
+  override update(dt: number): void {
+    this.bites.update(dt);
+    const food = this.hand.heldFood;
+    const position = this.locate(food);
+    const hasJustArrived = position !== this.moverPosition;
+    this.moverPosition = position;
+    if (this.isEating) return;
+    if (food && !food.isEaten && position === Mouse) {
+      this.isEating = true;
+      this.faceStatus = FaceStatus.Eating;
+      this.bite(food, hasJustArrived);
+      return;
+    }
+    // The hand may hold an empty glass to the mouth.
+    const status = position === Mouse || food?.isEaten ? FaceStatus.Default : FACES[position];
+    if (status === this.faceStatus) return;
+    this.faceStatus = status;
+    this.face = this.faceFor(status, food);
+  }
+
+  private locate(food: TableFoodEntity | null): MoverPosition {
+    if (!food) return DownSide;
+    const { x, y } = this.mousePosition;
+    const distance = Math.hypot(this.hand.x - x, this.hand.y - y);
+    const { mouth, near } = this.reachFor(food);
+    if (distance <= mouth && this.hand.isAimed) return Mouse;
+    return distance <= near ? NearMouse : OutSide;
+  }
+
+  /** A bite off whatever the hand holds by now. */
+  protected eat(): void {
+    this.lastFood = this.hand.eatFood() ?? this.lastFood;
+  }
+
+  protected finishBite(): void {
+    this.isEating = false;
+  }
+}

@@ -1,0 +1,74 @@
+import { EaterType } from '../../api/enums';
+import type { PetMotion } from '../../api/records';
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import { CharacterEntity, type CharacterPlace } from './CharacterEntity';
+import type { EdibleFood } from './EdibleFood';
+import type { EatingWays } from './eatingWays';
+import { FoodMoverEntity, FoodMoverStatus, type HandEvents } from './FoodMoverEntity';
+import type { TableState } from './mayEnd';
+import { PetEntity } from './PetEntity';
+import { TableFoodEntity, type TablePlace } from './TableFoodEntity';
+
+/** What one show does differently from another. */
+export interface TableSettings {
+  character: CharacterPlace;
+  /** How far above the finger a food is carried, in parts of the screen's height. */
+  lift: number;
+  /** Where the foods stand, in their order. */
+  places: readonly TablePlace[];
+  ways: EatingWays;
+}
+
+/** Foods, hands that carry them, and mouths that they are carried to. */
+export class EatingTable {
+  readonly foods: readonly TableFoodEntity[];
+  readonly hand: FoodMoverEntity;
+  /** The pet is fed with a hand of its own, so that two fingers can feed both at once. */
+  readonly petHand: FoodMoverEntity;
+  readonly character: CharacterEntity;
+  readonly pet: PetEntity | null;
+
+  /** `petMotions` are those of a pet that sits at the table. */
+  constructor(
+    foods: readonly EdibleFood[],
+    { character, lift, places, ways }: TableSettings,
+    events: HandEvents,
+    petMotions: readonly PetMotion[] = [],
+  ) {
+    this.hand = new FoodMoverEntity(lift * SCREEN_HEIGHT, events);
+    this.petHand = new FoodMoverEntity(lift * SCREEN_HEIGHT, events);
+    this.character = new CharacterEntity(this.hand, character);
+    this.pet = petMotions.length ? new PetEntity(this.petHand, petMotions) : null;
+    // What nobody here can eat isn't served, or the show would never end.
+    this.foods = foods.flatMap((food, index) => {
+      const way = ways[food.eatingType];
+      const place = places[index];
+      const isEdible = food.eaterType !== EaterType.Pet || this.pet !== null;
+      return way && place && isEdible ? new TableFoodEntity(index, food, way, place) : [];
+    });
+  }
+
+  handFor({ food }: TableFoodEntity): FoodMoverEntity {
+    return food.eaterType === EaterType.Pet ? this.petHand : this.hand;
+  }
+
+  /** The pet may still be chewing when a show ends. */
+  get state(): Omit<TableState, 'isCheering'> {
+    return {
+      foodsLeft: this.foods.filter(({ isEaten }) => !isEaten).length,
+      isHolding: [this.hand, this.petHand].some(({ status }) => status === FoodMoverStatus.Picked),
+      isEating: this.character.isEating,
+    };
+  }
+
+  update(dt: number): void {
+    const { character, pet, hand, petHand } = this;
+    for (const entity of [character, pet, hand, petHand]) entity?.update(dt);
+  }
+
+  render(): void {
+    const { character, pet, foods, hand, petHand } = this;
+    for (const entity of [character, character.body, pet, ...foods, hand, petHand])
+      entity?.render();
+  }
+}

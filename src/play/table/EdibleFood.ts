@@ -1,0 +1,43 @@
+import type { EaterType } from '../../api/enums';
+
+/**
+ * What the table reads of a food. The records of all games that eat at a table have these fields;
+ * lists of pictures are addresses with commas between them. Sizes are thousandths of SCREEN_HEIGHT.
+ */
+export interface EdibleFood {
+  /** Its way of being eaten, by the number that the show's `ways` give it. */
+  eatingType: number;
+  /** Who eats it: the streamer, unless it is the pet's. */
+  eaterType?: EaterType | null;
+  /** How the pet may look afterwards. */
+  convenienceFoodPetMotions?: readonly { petMotionId: number }[] | null;
+  /** In the hand: a picture for each step of eating it. */
+  pickedImage: string;
+  pickedSize: number;
+  pickedWidth: number;
+  pickedHeight: number;
+  /** On the table, of a food that has a box. */
+  foodBoxImage?: string | null;
+  boxSize?: number | null;
+  boxWidth?: number | null;
+  boxHeight?: number | null;
+  /** What stays on the table while the food is out of its box. */
+  pickedFoodBoxImage?: string | null;
+  /** Of one piece, where a piece takes several. */
+  numOfBites?: number | null;
+  beforeEatingImage?: string | null;
+  /** A list of faces, or for a drink JSON text with a list of faces for each sip. */
+  eatingImage?: string | null;
+  /** How long each of these faces stays, in ms. */
+  eatingImageSpeed?: number | null;
+  chewingImage?: string | null;
+  chewingDuration?: number | null;
+  afterEatingImage?: string | null;
+  /** What is left in the hand of an eaten piece. */
+  afterEatingPickedImage?: string | null;
+  eatingSound?: string | null;
+  chewingSound?: string | null;
+}
+
+export const listOf = (text: string | null | undefined): string[] =>
+  text ? text.split(',').filter(Boolean) : [];

@@ -1,0 +1,134 @@
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import { playSound } from '../../kit/utils/playSound';
+import type { Placement, Point } from '../../platform/contract';
+import { DeckEntity } from './DeckEntity';
+import type { TableFoodEntity } from './TableFoodEntity';
+
+export enum FoodMoverStatus {
+  /** It holds something that can be bitten. */
+  Picked = 'Picked',
+  UnPicked = 'UnPicked',
+}
+
+const { Picked, UnPicked } = FoodMoverStatus;
+
+/** What is taken pops out of the hand: so long, and so far beyond its size. */
+const POP = 200;
+const POP_PEAK = 0.9;
+const POP_SCALE = 1.1;
+
+/** What is left of a piece stays for a moment and fades. */
+const LEFT_OVER = 600;
+const FADE = 200;
+
+/** A finger that hasn't moved so far only touches a food. It doesn't feed anybody yet. */
+const AIM = 0.02 * SCREEN_HEIGHT;
+
+/** What happens to a food in the hand. */
+export interface HandEvents {
+  onBite(food: TableFoodEntity): void;
+  /** With its last bite, once. */
+  onEaten(food: TableFoodEntity): void;
+}
+
+/** The food between table and mouth. It rides above the finger, so that the finger doesn't hide it. */
+export class FoodMoverEntity extends DeckEntity {
+  status = UnPicked;
+  /** Whose touch moves the hand; an eaten piece leaves it to its finger until that is lifted. */
+  tableFoodEntity: TableFoodEntity | null = null;
+  /** The finger has gone somewhere since it took the food. */
+  isAimed = false;
+  private from: Point = { x: 0, y: 0 };
+  private popTime = POP;
+  private leftOver: string | null = null;
+  private leftOverTime = 0;
+
+  constructor(
+    /** How far above the finger, in layout units. */
+    private readonly lift: number,
+    private readonly events: HandEvents,
+  ) {
+    super(0, 0, 0, 0);
+  }
+
+  get heldFood(): TableFoodEntity | null {
+    return this.status === Picked ? this.tableFoodEntity : null;
+  }
+
+  /** False for what can't be taken now. */
+  pickFood(food: TableFoodEntity, x: number, y: number): boolean {
+    if (this.status === Picked || food === this.tableFoodEntity || !food.canPick) return false;
+    this.status = Picked;
+    this.tableFoodEntity = food;
+    food.isAway = true;
+    this.isAimed = false;
+    this.from = { x, y };
+    this.leftOverTime = 0;
+    this.popTime = 0;
+    this.follow(x, y);
+    playSound('fruit_select.mp3');
+    return true;
+  }
+
+  /** What is eaten up stays where it was. */
+  moveFood(food: TableFoodEntity, x: number, y: number): void {
+    if (food !== this.tableFoodEntity || food.isEaten) return;
+    this.isAimed ||= Math.hypot(x - this.from.x, y - this.from.y) > AIM;
+    this.follow(x, y);
+  }
+
+  unPickFood(food: TableFoodEntity): void {
+    if (food !== this.tableFoodEntity) return;
+    this.tableFoodEntity = null;
+    this.letGo(food);
+  }
+
+  /** A bite off whatever it holds; which food that was. */
+  eatFood(): TableFoodEntity | null {
+    const food = this.heldFood;
+    if (!food || food.isEaten) return null;
+    food.bite();
+    this.events.onBite(food);
+    if (food.isPieceEaten) {
+      this.leftOver = food.food.afterEatingPickedImage ?? null;
+      this.leftOverTime = LEFT_OVER;
+      this.letGo(food);
+    }
+    if (food.isEaten) this.events.onEaten(food);
+    return food;
+  }
+
+  private letGo(food: TableFoodEntity): void {
+    if (this.status === UnPicked) return;
+    this.status = UnPicked;
+    food.putBack();
+  }
+
+  private follow(x: number, y: number): void {
+    this.x = x;
+    this.y = y - this.lift;
+  }
+
+  override get picture(): string | null {
+    const food = this.heldFood;
+    if (!food) return this.leftOverTime > 0 ? this.leftOver : null;
+    // The face holds it. An empty glass is seen again on the table.
+    const isDrunk = food.isAtLips || (food.isEaten && food.way.bite === 'sip');
+    return isDrunk ? null : food.pickedPicture;
+  }
+
+  override get place(): Placement {
+    const part = this.popTime / POP;
+    const scale =
+      part < POP_PEAK
+        ? (POP_SCALE * part) / POP_PEAK
+        : POP_SCALE - ((POP_SCALE - 1) * (part - POP_PEAK)) / (1 - POP_PEAK);
+    const opacity = this.heldFood ? 1 : Math.min(1, this.leftOverTime / FADE);
+    return { ...super.place, scaleX: scale, scaleY: scale, opacity };
+  }
+
+  override update(dt: number): void {
+    this.popTime = Math.min(POP, this.popTime + dt);
+    this.leftOverTime = Math.max(0, this.leftOverTime - dt);
+  }
+}

@@ -1,0 +1,70 @@
+import { PetMotionType } from '../../api/enums';
+import type { PetMotion } from '../../api/records';
+import { playSound } from '../../kit/utils/playSound';
+import { Eater, FaceStatus, PAUSE, type Reach } from './Eater';
+import type { FoodMoverEntity } from './FoodMoverEntity';
+import type { TableFoodEntity } from './TableFoodEntity';
+
+const { Default, Shine, BeforeEating, Eating, AfterEatingImage } = PetMotionType;
+
+/** How long it is busy with a bite, and with a whole piece. */
+const BITE = 1000;
+const PIECE = 1500;
+
+const MOTIONS = {
+  [FaceStatus.Default]: Default,
+  [FaceStatus.Shine]: Shine,
+  [FaceStatus.BeforeEating]: BeforeEating,
+  [FaceStatus.Eating]: Eating,
+};
+
+/** The pet beside the streamer. Its view tells it where it sits. */
+export class PetEntity extends Eater<PetMotion> {
+  mousePosition = { x: 0, y: 0 };
+
+  constructor(
+    hand: FoodMoverEntity,
+    private readonly motions: readonly PetMotion[],
+  ) {
+    super(hand, 0, 0, 0);
+  }
+
+  setMousePosition(x: number, y: number): void {
+    this.mousePosition = { x, y };
+  }
+
+  /** It stretches: any food can be fed from the same distance. */
+  protected override reachFor(): Reach {
+    return { mouth: 0.5 * this.height, near: 1.2 * this.height };
+  }
+
+  /** Null for what this pet can't show: its view then has the idle picture. */
+  protected override faceFor(status: FaceStatus): PetMotion | null {
+    const after = status === FaceStatus.Default && this.afterEating();
+    return after || (this.motions.find(({ type }) => type === MOTIONS[status]) ?? null);
+  }
+
+  private afterEating(): PetMotion | undefined {
+    const named = this.lastFood?.food.convenienceFoodPetMotions ?? [];
+    return named
+      .flatMap(({ petMotionId }) => this.motions.filter(({ id }) => id === petMotionId))
+      .find(({ type }) => type === AfterEatingImage);
+  }
+
+  protected override bite(food: TableFoodEntity, hasJustArrived: boolean): void {
+    if (hasJustArrived) {
+      this.chomp(food);
+    } else {
+      this.face = this.faceFor(FaceStatus.BeforeEating);
+      this.bites.after(PAUSE, () => this.chomp(food));
+    }
+  }
+
+  private chomp(food: TableFoodEntity): void {
+    this.face = this.faceFor(FaceStatus.Eating);
+    const { eatingSound } = food.food;
+    if (eatingSound) playSound(eatingSound);
+    this.eat();
+    this.bites.after(food.way.takes === 'piece' ? PIECE : BITE, () => this.finishBite());
+  }
+}

@@ -1,0 +1,108 @@
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import { DeckEntity } from './DeckEntity';
+import { type EdibleFood, listOf } from './EdibleFood';
+import type { EatingWay } from './eatingWays';
+
+export enum TableFoodStatus {
+  /** It, or a piece of it, is in a hand or at somebody's lips. */
+  Picked = 'Picked',
+  UnPicked = 'UnPicked',
+  /** Eaten up. */
+  Deleted = 'Deleted',
+}
+
+/** Where a food stands, in layout units. */
+export interface TablePlace {
+  x: number;
+  y: number;
+  /** What stands in front is drawn larger. */
+  scale?: number;
+}
+
+/** From thousandths of the screen's height and the sides of the picture. */
+export const sizeOf = (size?: number | null, width?: number | null, height?: number | null) => {
+  const drawn = ((size ?? 0) / 1000) * SCREEN_HEIGHT;
+  return { width: (drawn * (width || 1)) / (height || 1), height: drawn };
+};
+
+const tableSizeOf = (food: EdibleFood, way: EatingWay) =>
+  way.isBoxed
+    ? sizeOf(food.boxSize, food.boxWidth, food.boxHeight)
+    : sizeOf(food.pickedSize, food.pickedWidth, food.pickedHeight);
+
+/** A food on the table: how much of it is left, and whether somebody has taken it. */
+export class TableFoodEntity extends DeckEntity {
+  /** How many bites have been taken. */
+  currentStep = 0;
+  /** A hand or a mouth has it, or a piece of it. */
+  isAway = false;
+  /** Somebody drinks from it, also when the hand has let go. */
+  isAtLips = false;
+  /** False while it is still packed: it can't be taken then. */
+  isOpen = true;
+  readonly tableFoodImages: readonly string[];
+  readonly pickedImages: readonly string[];
+  /** How many bites finish it. */
+  private readonly bites: number;
+  private readonly bitesOfPiece: number;
+
+  constructor(
+    readonly foodIdx: number,
+    readonly food: EdibleFood,
+    readonly way: EatingWay,
+    { x, y, scale = 1 }: TablePlace,
+  ) {
+    const { width, height } = tableSizeOf(food, way);
+    super(x, y, width * scale, height * scale);
+    this.pickedImages = listOf(food.pickedImage);
+    this.tableFoodImages = way.isBoxed ? listOf(food.foodBoxImage) : this.pickedImages;
+    // Whatever its record lacks, one bite can be taken, or the show would never end.
+    this.bites = Math.max(1, this.tableFoodImages.length - (way.leavesLastPicture ? 1 : 0));
+    this.bitesOfPiece = Math.max(1, food.numOfBites ?? 1);
+  }
+
+  get status(): TableFoodStatus {
+    if (this.currentStep >= this.bites) return TableFoodStatus.Deleted;
+    return this.isAway ? TableFoodStatus.Picked : TableFoodStatus.UnPicked;
+  }
+
+  get isEaten(): boolean {
+    return this.status === TableFoodStatus.Deleted;
+  }
+
+  get canPick(): boolean {
+    return this.isOpen && this.status === TableFoodStatus.UnPicked;
+  }
+
+  /** What the hand took is gone, though there may be more in the box. */
+  get isPieceEaten(): boolean {
+    return (
+      this.way.takes === 'piece' && (this.isEaten || this.currentStep % this.bitesOfPiece === 0)
+    );
+  }
+
+  /** What the table shows: the box without the piece in the hand, or nothing but the plate. */
+  get picture(): string | null {
+    if (!this.isOpen) return null;
+    if (!this.isAway) return this.tableFoodImages[this.currentStep] ?? null;
+    if (this.way.takes === 'food')
+      return (this.way.isBoxed && this.food.pickedFoodBoxImage) || null;
+    const afterPiece =
+      this.currentStep + this.bitesOfPiece - (this.currentStep % this.bitesOfPiece);
+    return this.tableFoodImages[Math.min(afterPiece, this.bites)] ?? null;
+  }
+
+  /** What is in the hand that holds it. */
+  get pickedPicture(): string | null {
+    return this.pickedImages[this.currentStep] ?? null;
+  }
+
+  bite(): void {
+    this.currentStep += 1;
+  }
+
+  /** The hand lets go of it. Who drinks from it puts it back afterwards. */
+  putBack(): void {
+    if (!this.isAtLips) this.isAway = false;
+  }
+}

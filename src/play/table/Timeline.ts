@@ -1,0 +1,23 @@
+/** Steps that follow one another in play time, driven by whoever has the clock. */
+export class Timeline {
+  private readonly steps: { wait: number; run: () => void }[] = [];
+
+  /** Runs so many ms after the step that was added before it. */
+  after(ms: number, run: () => void): void {
+    this.steps.push({ wait: ms, run });
+  }
+
+  /** A long frame runs all the steps that it spans. */
+  update(dt: number): void {
+    let left = dt;
+    for (let next = this.steps[0]; next; next = this.steps[0]) {
+      if (next.wait > left) {
+        next.wait -= left;
+        return;
+      }
+      left -= next.wait;
+      this.steps.shift();
+      next.run();
+    }
+  }
+}

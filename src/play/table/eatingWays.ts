@@ -1,0 +1,35 @@
+/** How a food is eaten. */
+export interface EatingWay {
+  /** What a hand takes off the table: the whole food, or one piece out of the box. */
+  takes: 'food' | 'piece';
+  /** Whether it stands in a box or on a plate, which is left when the food has gone. */
+  isBoxed: boolean;
+  /** A drink or a bowl ends with its last picture, the empty one. Else that one is eaten as well. */
+  leavesLastPicture: boolean;
+  /**
+   * What the face does: closes the mouth once, shows all of the food's faces in turn, or puts the
+   * food to its lips and goes through the faces of this sip.
+   */
+  bite: 'once' | 'in turn' | 'sip';
+  /** How near the mouth the food has to come, in parts of the eater's height. */
+  reach: number;
+}
+
+/** By the number that every game's records give to them. */
+export type EatingWays = Readonly<Record<number, EatingWay | undefined>>;
+
+const whole = { takes: 'food', isBoxed: false, leavesLastPicture: false } as const;
+const piece = { takes: 'piece', isBoxed: true, leavesLastPicture: true } as const;
+const once = { bite: 'once', reach: 0.12 } as const;
+
+/** The ways that all shows know. */
+export const EATING_WAYS: EatingWays = {
+  0: { ...whole, ...once },
+  1: { ...piece, ...once },
+  2: { ...whole, leavesLastPicture: true, bite: 'sip', reach: 0.2 },
+  3: { ...piece, bite: 'in turn', reach: 0.2 },
+  4: { ...whole, isBoxed: true, leavesLastPicture: true, ...once },
+};
+
+/** Pieces that take several bites, each with a picture of its own. */
+export const BITTEN_PIECES: EatingWays = { 5: { ...piece, ...once } };
