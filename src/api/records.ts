@@ -55,6 +55,8 @@ export interface UserStage {
   /** Shows finished today, from 0 to `maxStep` - 1. */
   currentStep: number;
   stage: { displayName: string; maxStep: number };
+  /** Pictures of the fruits that come on this day and the next, by day. */
+  newFruits?: { readonly [day: number]: readonly string[] | undefined };
 }
 
 export interface Character {

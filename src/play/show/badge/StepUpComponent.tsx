@@ -15,6 +15,7 @@ import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { TouchView } from '../../../platform/TouchView';
 import { Celebration } from '../../reward/Celebration';
+import { DayCard } from './DayCard';
 import { ProgressComponent } from './ProgressComponent';
 
 interface Props {
@@ -28,8 +29,10 @@ interface Props {
 const BADGE_FILLS = 1000;
 
 const STREAMER = 0.19 * SCREEN_HEIGHT;
+/** From the badge up to the news, which must not lie on her head. */
+const NEWS = 0.98 * STREAMER;
 
-/** Celebrates a new day: the badge turns to it, then new fruits are announced. */
+/** Celebrates a new day: the badge turns to it, then what it brings is shown. */
 export const StepUpComponent = ({ onTouch, isInCollab = false }: Props) => {
   const { userStage, userCharacter } = useAuth().userInfo;
   const glow = useAnimatedValue(0);
@@ -37,6 +40,7 @@ export const StepUpComponent = ({ onTouch, isInCollab = false }: Props) => {
   const [isNewDay, setIsNewDay] = useState(false);
   const [isReady, setIsReady] = useState(false);
   const day = useLatest(userStage.stageId);
+  const fruits = userStage.newFruits?.[userStage.stageId + (isInCollab ? 1 : 0)] ?? [];
 
   useEffect(() => {
     const celebrate = setTimeout(() => {
@@ -65,21 +69,24 @@ export const StepUpComponent = ({ onTouch, isInCollab = false }: Props) => {
       }}
     >
       <Picture source={ImageAssets.dayBg} style={styles.background} />
-      <View>
+      <View style={styles.group}>
         <Animated.View style={[styles.glow, { opacity: glow }]}>
           <Picture source={ImageAssets.levelEffect} style={styles.background} />
-        </Animated.View>
-        <Animated.View style={[styles.streamer, { opacity: glow, transform: [{ scale: jump }] }]}>
-          <Picture source={userCharacter.character.normalImage} style={styles.background} />
-          <Picture source={ImageAssets.lovelyFace} style={styles.background} />
         </Animated.View>
         <Celebration isOn={isNewDay} reach={0.16 * SCREEN_HEIGHT}>
           <ProgressComponent isLive isUp isNotUpdatedFromServer={isInCollab} />
         </Celebration>
+        <Animated.View style={[styles.streamer, { opacity: glow, transform: [{ scale: jump }] }]}>
+          <Picture source={userCharacter.character.normalImage} style={styles.background} />
+          <Picture source={ImageAssets.lovelyFace} style={styles.background} />
+        </Animated.View>
         <Animated.View style={[styles.news, { opacity: texts }]}>
-          <LocalizedText style={styles.newsText}>
-            {Translator.t('NewFruitPossibleMessage')}
-          </LocalizedText>
+          <DayCard fruits={fruits} />
+          {fruits.length > 0 && (
+            <LocalizedText style={styles.newsText}>
+              {Translator.t('NewFruitPossibleMessage')}
+            </LocalizedText>
+          )}
         </Animated.View>
         <Animated.View style={[styles.invitation, { opacity: texts }]}>
           <LocalizedText style={styles.invitationText}>
@@ -105,6 +112,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // Below the middle, so that the card has room and the invitation lies below the sofa.
+  group: { top: '5%' },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   glow: { position: 'absolute', left: -80, top: '50%', width: 230, height: 230, marginTop: -115 },
   // She looks over the badge.
@@ -116,7 +125,7 @@ const styles = StyleSheet.create({
     height: STREAMER,
     transformOrigin: 'bottom',
   },
-  news: { ...beside, top: -200 },
+  news: { ...beside, bottom: '100%', marginBottom: NEWS, gap: 8 },
   newsText: {
     overflow: 'hidden',
     paddingVertical: 13,
