@@ -40,13 +40,11 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
     return coming;
   };
 
-  return (name: keyof Members & keyof RouteParameters, options?: Options): Route => ({
-    ...options,
-    name,
-    load,
-    screen: () => {
+  return (name: keyof Members & keyof RouteParameters, options?: Options): Route => {
+    const Member = () => {
       const Screen: ComponentType | undefined = members?.[name];
       return Screen && <Screen />;
-    },
-  });
+    };
+    return { ...options, name, load, screen: Member };
+  };
 };

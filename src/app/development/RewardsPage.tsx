@@ -10,6 +10,7 @@ import { HorizontalMoneyRoulette } from '../../play/result/roulette/HorizontalMo
 import { MissionStampComponent } from '../../play/result/roulette/MissionStampComponent';
 import { AdoptionModal } from '../../play/reward/adoption/AdoptionModal';
 import { SubscribeModal } from '../../play/reward/SubscribeModal';
+import { StepUpComponent } from '../../play/show/badge/StepUpComponent';
 import { CompleteEating } from '../../screens/GlacetteEating/CompleteEating';
 import { FiveMinAdModal } from '../../screens/Home/gift/FiveMinAdModal';
 import { QuestRewardsAnimation } from '../../screens/Home/quest/QuestRewardsAnimation';
@@ -92,6 +93,7 @@ export const RewardsPage = () => {
     Adoption: over(<AdoptionModal adoptionInfo={pet} onPressConfirm={close} />),
     Present: over(<RedeemRewardEffect userRedeem={present} onComplete={close} />),
     Wheel: floatingAdInfo && <RouletteModal wheel={floatingAdInfo} onClose={close} />,
+    'New day': <StepUpComponent onTouch={close} />,
     Gift: over(<FiveMinAdModal onClose={close} />),
     Subscribe: over(<SubscribeModal onClose={close} />),
   };

@@ -136,6 +136,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: ThemeColors.white,
   },
-  invitation: { ...beside, bottom: -150, opacity: 0.8 },
+  invitation: { ...beside, bottom: -176, opacity: 0.8 },
   invitationText: { fontSize: 18, textAlign: 'center', color: '#7E674D' },
 });
