@@ -18,8 +18,8 @@ export interface QuestStep {
     | 'promoCode';
   /** Doing it with one of these things counts; with anything when absent. */
   targets?: number[];
-  /** What the bubble on Home shows in turn. */
-  pictures: string[];
+  /** Of those things. The bubble on Home shows them in turn with a sign for the task. */
+  pictures?: string[];
   reward: MoneyGift | DecorGift;
   special?: true;
 }
@@ -33,7 +33,6 @@ export const quest: QuestStep[] = [
     id: 1,
     area: 'glacette',
     type: 'play',
-    pictures: ['/images/glacette_icon.png'],
     reward: { kind: 'money', amount: 500 },
   },
   {
@@ -41,7 +40,7 @@ export const quest: QuestStep[] = [
     area: 'glacette',
     type: 'play',
     targets: [6],
-    pictures: ['/content/foods/fruit-banana.png', '/content/foods/fruit-banana-candied.png'],
+    pictures: ['/content/foods/fruit-banana.png'],
     reward: { kind: 'money', amount: 800 },
   },
   {
@@ -49,14 +48,13 @@ export const quest: QuestStep[] = [
     area: 'character',
     type: 'buy',
     targets: [2],
-    pictures: ['/content/outfits/uniform.png'],
+    pictures: ['/content/outfits/uniform-portrait.png'],
     reward: { kind: 'money', amount: 1000 },
   },
   {
     id: 4,
     area: 'glacette',
     type: 'chat',
-    pictures: ['/content/avatars/bunny.png', '/content/avatars/frog.png'],
     reward: { kind: 'pet', id: 9 },
     special: true,
   },
@@ -64,14 +62,12 @@ export const quest: QuestStep[] = [
     id: 5,
     area: 'glacette',
     type: 'mission',
-    pictures: ['/images/glacette_icon.png', '/content/avatars/painter.png'],
     reward: { kind: 'money', amount: 1000 },
   },
   {
     id: 6,
     area: 'setProfile',
     type: 'setProfile',
-    pictures: ['/content/avatars/streamer.png'],
     reward: { kind: 'money', amount: 1200 },
   },
   {
@@ -87,10 +83,7 @@ export const quest: QuestStep[] = [
     area: 'glacette',
     type: 'play',
     targets: [9],
-    pictures: [
-      '/content/foods/fruit-marshmallow.png',
-      '/content/foods/fruit-marshmallow-candied.png',
-    ],
+    pictures: ['/content/foods/fruit-marshmallow.png'],
     reward: { kind: 'character', id: 10 },
     special: true,
   },

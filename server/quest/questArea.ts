@@ -6,6 +6,7 @@ import { findDecor, rewardRecords } from '../decor/wardrobe';
 import { give } from '../presents/give';
 import { currentStep, isDone, questOf, questSteps } from './progress';
 import type { QuestStep } from './quest';
+import { signOf } from './signOf';
 
 /** As many steps as the stamp card has places. They make one quest, and the next four the next. */
 const CARD = 4;
@@ -36,7 +37,10 @@ const taskRecord = (player: Player, step: QuestStep, i: number): QuestTask => ({
   area: step.area as QuestTask['area'],
   targetId: (step.targets ?? []).join(),
   rewardValueType: step.special ? 1 : 0,
-  questTaskImages: step.pictures.map((imagePath, id) => ({ id, imagePath })),
+  questTaskImages: [signOf(step), ...(step.pictures ?? [])].map((imagePath, id) => ({
+    id,
+    imagePath,
+  })),
   userQuestTasks: statusOf(player, step),
   ...rewardFields(step),
 });

@@ -1,9 +1,15 @@
 import type { UserInfoAnswer } from '../../src/api/records';
 import type { Player } from '../core/player';
 import { lookOf } from '../decor/wardrobe';
+import { fruits } from '../kitchen/fruits';
 
 /** Shows of a day: one on the first day, two on the second, three from then on. */
 export const stepsOf = (day: number) => Math.min(day, 3);
+
+const fruitsFrom = (day: number) =>
+  fruits
+    .filter((fruit) => fruit.day === day)
+    .map(({ picture }) => `/content/foods/fruit-${picture}.png`);
 
 /** The player as the client knows them: `UserInfo`. */
 export const userRecord = (player: Player): UserInfoAnswer['userInfo'] => ({
@@ -15,6 +21,10 @@ export const userRecord = (player: Player): UserInfoAnswer['userInfo'] => ({
     stageId: player.day,
     currentStep: player.step,
     stage: { displayName: `Day ${player.day}`, maxStep: stepsOf(player.day) },
+    newFruits: {
+      [player.day]: fruitsFrom(player.day),
+      [player.day + 1]: fruitsFrom(player.day + 1),
+    },
   },
   ...lookOf(player),
   userProfile: player.profile,

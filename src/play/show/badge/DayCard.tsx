@@ -4,7 +4,7 @@ import { Picture } from '../../../platform/pictures';
 import { ASSET_HOST } from '../../../platform/settings';
 
 interface Props {
-  /** Pictures of the fruits that are new today: three at most, or none. */
+  /** Pictures of the fruits that are new today. Three have room. */
   fruits: readonly string[];
 }
 
@@ -15,7 +15,7 @@ export const DayCard = ({ fruits }: Props) => (
       source={`${ASSET_HOST}/content/days/${fruits.length ? 'new-fruits' : 'sunrise'}.png`}
       style={StyleSheet.absoluteFill}
     />
-    {fruits.map((fruit) => (
+    {fruits.slice(0, 3).map((fruit) => (
       <Picture key={fruit} source={fruit} fit="contain" style={styles.fruit} />
     ))}
   </View>
