@@ -11,6 +11,7 @@ import { servePages } from './core/pages';
 import { Records } from './core/Records';
 import { refuse } from './core/refuse';
 import type { Switch } from './core/switches';
+import { inLanguage } from './core/words';
 
 export interface Surroundings {
   dataDir: string;
@@ -96,9 +97,9 @@ export const buildServer = async ({
           const origin = originOf(request);
           const input = (route.method === 'GET' ? request.query : request.body) as never;
           const key = route.method === 'POST' ? keyOf(request) : undefined;
-          const answer = await players.change(tokenOf(request), key, (player) => {
+          const answer = await players.change(tokenOf(request), key, async (player) => {
             const call: Call<never> = { player, input, now: now(), random, isOn, records };
-            return route.answer(call);
+            return inLanguage(await route.answer(call), player.languageCode);
           });
           if (!answer) return refuse(401, 'Unknown player');
           reply.type('application/json; charset=utf-8');

@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import { type Area, post } from '../core/area';
-import { earnMoney, memory } from '../core/player';
+import { earnMoney, memory, type Player } from '../core/player';
 import { today } from '../core/today';
 
 const DAY = 86_400_000;
@@ -9,8 +9,11 @@ const DAY = 86_400_000;
 const PAY = [200, 300, 400, 500, 1000] as const;
 const [reward1, reward2, reward3, reward4, reward5] = PAY;
 
-/** The day of the last check-in, and its place in the streak. */
-const checkInOf = memory('checkIn', () => ({ date: '', place: -1 }));
+/** The day of the last check-in, its place among those that pay, and the days in a row. */
+const checkInOf = memory('checkIn', () => ({ date: '', place: -1, days: 1 }));
+
+/** Days in a row. */
+export const streakOf = (player: Player) => checkInOf(player).days;
 
 const dayBefore = (date: string) => new Date(Date.parse(date) - DAY).toISOString().slice(0, 10);
 
@@ -27,7 +30,9 @@ export const attendance: Area = {
         const last = checkInOf(player);
         const shouldReward = last.date !== '' && date > last.date;
         if (shouldReward) {
-          last.place = dayBefore(date) === last.date ? (last.place + 1) % PAY.length : 0;
+          const goesOn = dayBefore(date) === last.date;
+          last.place = goesOn ? (last.place + 1) % PAY.length : 0;
+          last.days = goesOn ? last.days + 1 : 1;
           earnMoney(player, PAY[last.place] ?? 0);
         }
         last.date = date;

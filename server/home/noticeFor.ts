@@ -1,23 +1,40 @@
 import type { PopupNotice } from '../../src/api/records';
-import type { Player } from '../core/player';
+import { homeButtons } from '../built';
+import { memory, type Player } from '../core/player';
 import { today } from '../core/today';
-import { NOTICE_TYPE, notices } from './notices';
+import { languagesOf } from '../core/words';
+import { type Notice, notices } from './notices';
 
 const DAY = 86_400_000;
 
-/** One a day at most, and none on the day on which somebody begins. */
+/** Of the kinds that the game knows: only to be read, or leading to a tab of the shop. */
+const TYPE = { read: 0, shop: 3 };
+
+const noticesOf = memory('notices', () => ({ shown: [] as number[] }));
+
+const suits = ({ id, fromDay, needs }: Notice, player: Player) =>
+  fromDay <= player.day &&
+  (!needs || needs in homeButtons) &&
+  !noticesOf(player).shown.includes(id);
+
+/** One a day at most, each once, and none on the day on which somebody begins. */
 export const noticeFor = (player: Player, now: number): PopupNotice | null => {
   const { times, count } = today(player, now);
-  const notice = notices.findLast(({ fromDay }) => fromDay <= player.day);
-  if (!notice || now - player.since < DAY || times('notice') > 0) return null;
+  if (now - player.since < DAY || times('notice') > 0) return null;
+  const notice = notices.find((one) => suits(one, player));
+  if (!notice) return null;
   count('notice');
+  noticesOf(player).shown.push(notice.id);
   const pictureIn = (language: string) => `/content/notices/${notice.name}-${language}.png`;
   return {
     id: notice.id,
-    type: notice.screen ? NOTICE_TYPE.shop : NOTICE_TYPE.read,
+    type: notice.screen ? TYPE.shop : TYPE.read,
     screen: (notice.screen ?? '0') as PopupNotice['screen'],
     link: '',
     imagePath: pictureIn('en'),
-    popupNoticeTranslations: [{ languageCode: 'ko', imagePath: pictureIn('ko') }],
+    popupNoticeTranslations: languagesOf(notice.title).map((languageCode) => ({
+      languageCode,
+      imagePath: pictureIn(languageCode),
+    })),
   };
 };

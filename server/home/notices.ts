@@ -1,19 +1,140 @@
+import type { HomeButtonKey } from '../../src/api/HomeButtonInfo';
 import type { PopupNotice } from '../../src/api/records';
+import type { Words } from '../core/words';
 
 /** `screen` is the shop tab that a press on the picture opens. */
-interface Notice extends Pick<PopupNotice, 'id'> {
-  /** "/content/notices/NAME-LANGUAGE.png" */
+export interface Notice extends Pick<PopupNotice, 'id'> {
+  /** "/content/notices/NAME-LANGUAGE.png": how it looks stands in `art/pictures/notices.ts`. */
   name: string;
   /** For streamers who have come this far. */
   fromDay: number;
+  /** For players who find this button on Home. */
+  needs?: HomeButtonKey;
   screen?: `${PopupNotice['screen']}`;
+  title: Words;
+  /** One for each of its three pictures. */
+  lines: [Words, Words, Words];
 }
 
-/** The last one that suits the player is shown. Players' devices remember the ids. */
+/** Each greets a player once, in this order. */
 export const notices: Notice[] = [
-  { id: 1, name: 'pets', fromDay: 1 },
-  { id: 2, name: 'rooms', fromDay: 4, screen: '2' },
+  {
+    id: 1,
+    name: 'pets',
+    fromDay: 1,
+    title: { en: 'Your pet says hi!', ko: '펫이 인사해요!' },
+    lines: [
+      { en: 'Tap me,\nand I will play!', ko: '톡톡 두드리면\n재롱을 부려요!' },
+      { en: 'Pull me up,\nand I will fly!', ko: '위로 쭉 당기면\n안아 올려요!' },
+      { en: 'I love snacks\nas much as you!', ko: '간식은 저도\n아주 좋아해요!' },
+    ],
+  },
+  {
+    id: 3,
+    name: 'wishes',
+    fromDay: 2,
+    title: { en: 'A fan has a wish', ko: '시청자의 소원' },
+    lines: [
+      { en: 'Read the wish\nin the kitchen!', ko: '주방에서 소원을\n읽어 봐요!' },
+      { en: 'Thread the skewer\njust like that!', ko: '원하는 대로\n꼬치를 꽂아요!' },
+      { en: 'Happy fans\npay you extra!', ko: '기뻐하는 팬이\n머니를 줘요!' },
+    ],
+  },
+  {
+    id: 4,
+    name: 'questions',
+    fromDay: 3,
+    title: { en: 'Say something!', ko: '시청자와 수다!' },
+    lines: [
+      { en: 'Write a line\nin your show!', ko: '방송 중에\n한마디 써 봐요!' },
+      { en: 'Your viewers\nanswer at once!', ko: '시청자들이\n바로 대답해요!' },
+      { en: 'They know more\nthan you think!', ko: '생각보다\n아는 게 많아요!' },
+    ],
+  },
+  {
+    id: 2,
+    name: 'rooms',
+    fromDay: 4,
+    screen: '2',
+    title: { en: 'Rooms with a view', ko: '전망 좋은 방' },
+    lines: [
+      { en: 'A beach, a cabin, a castle:', ko: '바닷가, 오두막, 사탕 성!' },
+      { en: 'where will you stream today?', ko: '오늘은 어디서 방송할까요?' },
+      { en: 'Tap to visit the decor shop!', ko: '눌러서 꾸미기 상점으로!' },
+    ],
+  },
+  {
+    id: 5,
+    name: 'outfits',
+    fromDay: 4,
+    screen: '1',
+    title: { en: 'What to wear?', ko: '오늘 뭐 입지?' },
+    lines: [
+      { en: 'A raincoat\nfor ducks?', ko: '오리 우비는\n어때요?' },
+      { en: 'Or a bear\nall over?', ko: '아니면 온몸이\n곰돌이?' },
+      { en: 'Tap to try on\nsomething new!', ko: '눌러서 새 옷을\n입어 봐요!' },
+    ],
+  },
+  {
+    id: 6,
+    name: 'gifts',
+    fromDay: 5,
+    title: { en: 'Share a skewer', ko: '꼬치 나눠 먹기' },
+    lines: [
+      { en: 'Take a picture\nat the stove!', ko: '완성한 꼬치를\n사진으로 남겨요!' },
+      { en: 'Send it\nto a friend!', ko: '친구에게\n보내요!' },
+      { en: 'They eat it\nin their show!', ko: '친구가 방송에서\n먹어요!' },
+    ],
+  },
+  {
+    id: 7,
+    name: 'desks',
+    fromDay: 6,
+    screen: '3',
+    title: { en: 'A new table', ko: '새 테이블' },
+    lines: [
+      { en: 'Picnic, beach\nor stars?', ko: '소풍, 바닷가,\n아니면 별빛?' },
+      { en: 'Put your\ntreasures on it!', ko: '소중한 물건도\n올려 놔요!' },
+      { en: 'Tap to choose\nyour table!', ko: '눌러서 테이블을\n골라 봐요!' },
+    ],
+  },
+  {
+    id: 8,
+    name: 'moles',
+    fromDay: 2,
+    needs: 'moleGame',
+    title: { en: 'Moles in the garden!', ko: '두더지가 나타났다!' },
+    lines: [
+      { en: 'They are after\nour sweets!', ko: '두더지들이 간식을\n노리고 있어요!' },
+      { en: 'Some carry coins:\nquick, tap them!', ko: '동전을 든 두더지를\n먼저 잡아요!' },
+      { en: 'But please\nspare me!', ko: '저는 때리지\n말아 주세요!' },
+    ],
+  },
+  {
+    id: 9,
+    name: 'dolls',
+    fromDay: 2,
+    needs: 'categorizeGame',
+    title: { en: 'Gift workshop', ko: '선물 공방 오픈!' },
+    lines: [
+      {
+        en: 'Green bows go left,\nred bows go right!',
+        ko: '초록 리본은 왼쪽,\n빨간 리본은 오른쪽!',
+      },
+      { en: 'Pack them fast\nfor a combo!', ko: '빠르게 포장하면\n콤보가 쌓여요!' },
+      { en: 'Fill the baskets\nand earn money!', ko: '바구니를 채우고\n머니를 받아요!' },
+    ],
+  },
+  {
+    id: 10,
+    name: 'advent',
+    fromDay: 1,
+    needs: 'adventCalendar2025',
+    title: { en: 'Advent Calendar', ko: '어드벤트 캘린더' },
+    lines: [
+      { en: 'A new door\nevery day!', ko: '매일매일 새로운\n문이 열려요!' },
+      { en: 'Behind each waits\na present!', ko: '문 뒤에는 선물이\n기다리고 있어요!' },
+      { en: 'Missed one?\nOpen it later!', ko: '놓친 문도\n나중에 열 수 있어요!' },
+    ],
+  },
 ];
-
-/** Of the kinds that the game knows: only to be read, or leading to a tab of the shop. */
-export const NOTICE_TYPE = { read: 0, shop: 3 };

@@ -22,7 +22,7 @@ export interface Fruit {
 export const fruits: Fruit[] = [
   {
     id: 8,
-    name: { en: 'Pineapple ring', ko: '파인애플링', ja: '輪切りパイン', tw: '鳳梨圈' },
+    name: { en: 'Pineapple ring', ko: '파인애플링' },
     picture: 'pineapple',
     day: 1,
     price: 0,
@@ -32,7 +32,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 1,
-    name: { en: 'Strawberry', ko: '딸기', ja: 'いちご', tw: '草莓' },
+    name: { en: 'Strawberry', ko: '딸기' },
     picture: 'strawberry',
     day: 1,
     price: 0,
@@ -41,7 +41,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 2,
-    name: { en: 'Tangerine', ko: '귤', ja: 'みかん', tw: '橘子' },
+    name: { en: 'Tangerine', ko: '귤' },
     picture: 'tangerine',
     day: 1,
     price: 0,
@@ -50,7 +50,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 3,
-    name: { en: 'Green grape', ko: '청포도', ja: 'マスカット', tw: '青葡萄' },
+    name: { en: 'Green grape', ko: '청포도' },
     picture: 'grape',
     day: 1,
     price: 0,
@@ -59,7 +59,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 6,
-    name: { en: 'Banana slice', ko: '바나나', ja: 'バナナ', tw: '香蕉' },
+    name: { en: 'Banana slice', ko: '바나나' },
     picture: 'banana',
     day: 1,
     price: 300,
@@ -68,7 +68,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 5,
-    name: { en: 'Cherry tomato', ko: '방울토마토', ja: 'ミニトマト', tw: '小番茄' },
+    name: { en: 'Cherry tomato', ko: '방울토마토' },
     picture: 'tomato',
     day: 1,
     price: 500,
@@ -77,7 +77,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 7,
-    name: { en: 'Blueberry', ko: '블루베리', ja: 'ブルーベリー', tw: '藍莓' },
+    name: { en: 'Blueberry', ko: '블루베리' },
     picture: 'blueberry',
     day: 2,
     price: 600,
@@ -86,7 +86,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 4,
-    name: { en: 'Kiwi', ko: '키위', ja: 'キウイ', tw: '奇異果' },
+    name: { en: 'Kiwi', ko: '키위' },
     picture: 'kiwi',
     day: 2,
     price: 800,
@@ -95,7 +95,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 9,
-    name: { en: 'Marshmallow', ko: '마시멜로', ja: 'マシュマロ', tw: '棉花糖' },
+    name: { en: 'Marshmallow', ko: '마시멜로' },
     picture: 'marshmallow',
     day: 3,
     price: 1000,
@@ -104,7 +104,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 14,
-    name: { en: 'Lemon', ko: '레몬', ja: 'レモン', tw: '檸檬' },
+    name: { en: 'Lemon', ko: '레몬' },
     picture: 'lemon',
     day: 4,
     price: 1300,
@@ -113,7 +113,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 12,
-    name: { en: 'Cherries', ko: '체리', ja: 'さくらんぼ', tw: '櫻桃' },
+    name: { en: 'Cherries', ko: '체리' },
     picture: 'cherry',
     day: 5,
     price: 1700,
@@ -122,7 +122,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 11,
-    name: { en: 'Apple', ko: '사과', ja: 'りんご', tw: '蘋果' },
+    name: { en: 'Apple', ko: '사과' },
     picture: 'apple',
     day: 6,
     price: 2200,
@@ -131,7 +131,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 10,
-    name: { en: 'Peach', ko: '복숭아', ja: '桃', tw: '水蜜桃' },
+    name: { en: 'Peach', ko: '복숭아' },
     picture: 'peach',
     day: 7,
     price: 2700,
@@ -140,7 +140,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 15,
-    name: { en: 'Watermelon', ko: '수박', ja: 'すいか', tw: '西瓜' },
+    name: { en: 'Watermelon', ko: '수박' },
     picture: 'watermelon',
     day: 8,
     price: 3300,
@@ -149,7 +149,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 16,
-    name: { en: 'Star fruit', ko: '스타프루트', ja: 'スターフルーツ', tw: '楊桃' },
+    name: { en: 'Star fruit', ko: '스타프루트' },
     picture: 'star-fruit',
     day: 10,
     price: 4000,
@@ -158,7 +158,7 @@ export const fruits: Fruit[] = [
   },
   {
     id: 13,
-    name: { en: 'Melon', ko: '멜론', ja: 'メロン', tw: '哈密瓜' },
+    name: { en: 'Melon', ko: '멜론' },
     picture: 'melon',
     day: 12,
     price: 5000,

@@ -3,7 +3,7 @@ import type { KitchenFruit, KitchenInfo } from '../../src/api/KitchenInfo';
 import { type Area, get, post } from '../core/area';
 import { memory, type Player, payMoney } from '../core/player';
 import { refuse } from '../core/refuse';
-import { translations, wordsFor } from '../core/words';
+import { fill, translations, wordsFor } from '../core/words';
 import { type Fruit, fruits } from './fruits';
 import { skewerThemes } from './skewerThemes';
 
@@ -18,7 +18,7 @@ export const ownsFruit = (player: Player, fruit: Fruit) =>
 export const fruitRecord = (player: Player, fruit: Fruit): KitchenFruit => {
   const { id, name, day, price, size, lean } = fruit;
   const path = `/content/foods/fruit-${fruit.picture}`;
-  const dayName = { en: `Day ${day}`, ko: `${day}일차`, ja: `${day}日目`, tw: `第${day}天` };
+  const dayName = fill({ en: 'Day {day}', ko: '{day}일차' }, 'day', { en: String(day) });
   const owned = ownsFruit(player, fruit);
   const isNew = !owned && !fruit.byAd && day > 1 && day === player.day;
   return {

@@ -1,36 +1,67 @@
 import type { CHAT_TYPE_ID } from '../../src/api/enums';
 import type { ChatLine } from '../../src/api/records';
-import { draw, pick } from '../core/chance';
-import { translations, type Words } from '../core/words';
-import { chat } from './chat/chat';
-import type { Script } from './chat/Script';
+import { draw } from '../core/chance';
+import type { Player } from '../core/player';
+import { inEach, textsIn, translations, type Words, wordsFor } from '../core/words';
+import { aboutPlayer } from './chat/about';
+import type { Line, Place } from './chat/book';
+import { choose } from './chat/choose';
+import { scenes } from './chat/scenes';
 
-const VIEWERS = ['dancer', 'painter', 'penguin', 'bunny', 'grandpa', 'reader', 'skater', 'frog'];
+interface Show {
+  player: Player;
+  random: () => number;
+}
+
+/** Who says what no regular viewer says. */
+const FACES = [
+  'cook',
+  'panda',
+  'curls',
+  'octopus',
+  'tailor',
+  'lion',
+  'gardener',
+  'elephant',
+  'astronaut',
+  'sheep',
+];
 
 const SUPER_CHAT_CHANCE = 0.5;
-/** One in four is a big one. `superChatType` 1 is worth 100 money, 2 is worth 1000. */
-const SUPER_CHATS = [
-  { superChatType: 1, amount: 100 },
-  { superChatType: 1, amount: 100 },
-  { superChatType: 1, amount: 100 },
-  { superChatType: 2, amount: 1000 },
-] as const;
 
-/** The viewers in a random order, so that nobody speaks twice in a row. */
-export const viewers = (random: () => number) => draw(VIEWERS, VIEWERS.length, random);
+const NORMAL = 0;
+const HUNDRED = 1;
+const THOUSAND = 2;
 
+/** The line in every language, with what it says of the player. */
+const wordsOf = ({ id, en, ko }: Line, known: { [Name in Place]?: Words }): Words =>
+  inEach((languageCode) => {
+    const text = { en, ko }[languageCode] ?? textsIn(languageCode, 'chat')[id] ?? en;
+    return text.replace(/%\{(\w+)\}/g, (_, place: Place) =>
+      wordsFor(known[place] ?? { en: '' }, languageCode),
+    );
+  });
+
+/** Lines as the game shows them, each with a face. */
 export const chatLines = (
+  { player, random }: Show,
   chatTypeId: CHAT_TYPE_ID,
-  texts: readonly Words[],
-  speakers: readonly string[],
-): ChatLine[] =>
-  texts.map((text, i) => ({
-    chatTypeId,
-    content: text.en,
-    chatTranslations: translations(text, 'content'),
-    profileImagePath: `/content/avatars/${speakers[i % speakers.length]}.png`,
-    superChatType: 0,
-  }));
+  lines: readonly Line[],
+): ChatLine[] => {
+  const faces = draw(FACES, FACES.length, random);
+  const known = aboutPlayer(player).words;
+  return lines.map((line, i) => {
+    const text = wordsOf(line, known);
+    const face = scenes[chatTypeId]?.byStreamer ? 'streamer' : line.by;
+    return {
+      chatTypeId,
+      content: text.en,
+      chatTranslations: translations(text, 'content'),
+      profileImagePath: `/content/avatars/${face ?? faces[i % faces.length]}.png`,
+      superChatType: NORMAL,
+    };
+  });
+};
 
 interface Drawn {
   chatList: ChatLine[];
@@ -38,37 +69,27 @@ interface Drawn {
   superChats: number;
 }
 
-const drawScript = (
-  type: CHAT_TYPE_ID,
-  { lines, draw: some = lines.length, superChats, byStreamer }: Script,
-  complete: boolean,
-  random: () => number,
-): Drawn => {
-  const texts = draw(lines, complete ? lines.length : some, random);
-  const speakers = byStreamer ? ['streamer'] : viewers(random);
-  const chatList = chatLines(type, texts, speakers);
-  if (!superChats || random() >= SUPER_CHAT_CHANCE) return { chatList, superChats: 0 };
+const drawScene = (show: Show, type: CHAT_TYPE_ID): Drawn => {
+  const scene = scenes[type];
+  if (!scene) return { chatList: [], superChats: 0 };
+  const chatList = chatLines(show, type, choose(show, scene.parts));
+  if (!scene.superChats || show.random() >= SUPER_CHAT_CHANCE) return { chatList, superChats: 0 };
 
+  const [line] = choose(show, [{ from: scene.superChats, count: 1 }]);
+  if (!line) return { chatList, superChats: 0 };
   // The game pays a super chat when the next line comes, so it is never the last one.
-  const place = Math.floor(random() * chatList.length);
-  const { superChatType, amount } = pick(SUPER_CHATS, random);
-  const [superChat] = chatLines(type, [pick(superChats, random)], viewers(random));
+  const place = Math.floor(show.random() * chatList.length);
+  const superChatType = line.worth ? THOUSAND : HUNDRED;
+  const [superChat] = chatLines(show, type, [line]);
   if (superChat) chatList.splice(place, 0, { ...superChat, superChatType });
-  return { chatList, superChats: amount };
+  return { chatList, superChats: line.worth ?? 100 };
 };
 
-/** The lines for these situations; of those in `complete` every one. */
-export const drawChat = (
-  types: readonly CHAT_TYPE_ID[],
-  complete: readonly CHAT_TYPE_ID[],
-  random: () => number,
-): Drawn => {
-  const parts = types.flatMap((type) => {
-    const script = chat[type];
-    return script ? [drawScript(type, script, complete.includes(type), random)] : [];
-  });
+/** What viewers say in these situations. */
+export const drawChat = (show: Show, types: readonly CHAT_TYPE_ID[]): Drawn => {
+  const scenes = types.map((type) => drawScene(show, type));
   return {
-    chatList: parts.flatMap((part) => part.chatList),
-    superChats: parts.reduce((sum, part) => sum + part.superChats, 0),
+    chatList: scenes.flatMap((scene) => scene.chatList),
+    superChats: scenes.reduce((sum, scene) => sum + scene.superChats, 0),
   };
 };

@@ -1,11 +1,20 @@
 import type { ChatLine } from '../../src/api/records';
-import { draw } from '../core/chance';
-import { chatLines, viewers } from './chatList';
-import { anyReplies, topics } from './viewerReplies';
+import type { Player } from '../core/player';
+import { choose } from './chat/choose';
+import { findTopic } from './chat/findTopic';
+import { chatLines } from './chatList';
 
 /** Three or four viewers answer, never none. */
-export const drawReplies = (sentence: string, random: () => number): ChatLine[] => {
-  const fitting = topics.find(({ about }) => about.test(sentence))?.replies ?? anyReplies;
-  const count = random() < 0.5 ? 3 : 4;
-  return chatLines(5, draw(fitting, count, random), viewers(random));
+export const drawReplies = (
+  show: { player: Player; random: () => number },
+  sentence: string,
+): ChatLine[] => {
+  const count = show.random() < 0.5 ? 3 : 4;
+  const topic = findTopic(sentence)?.id ?? 'any';
+  const answers = choose(show, [{ from: [`re: ${topic}`], count }]);
+  return chatLines(
+    show,
+    5,
+    answers.length ? answers : choose(show, [{ from: ['re: any'], count }]),
+  );
 };

@@ -19,12 +19,8 @@ export const Skewer = Type.Array(Type.Integer(), { minItems: 1, maxItems: 10 });
 /** The roulette at the end gives 200 once, or 3, 4 or 5 times. */
 const SHOW_PAY = [200, 600, 800, 1000];
 
-const beginShow = (
-  { player, random }: Call<unknown>,
-  types: CHAT_TYPE_ID[],
-  complete: CHAT_TYPE_ID[] = [],
-) => {
-  const { chatList, superChats } = drawChat(types, complete, random);
+const beginShow = ({ player, random }: Call<unknown>, types: CHAT_TYPE_ID[]) => {
+  const { chatList, superChats } = drawChat({ player, random }, types);
   Object.assign(showOf(player), { superChats, reported: '' });
   return { chatList, sponsorShip: drawSponsor(player, random) };
 };
@@ -35,8 +31,9 @@ export const liveShow: Area = {
   routes: [
     get('/chat', { targetIdList: ChatTypes }, (call) => beginShow(call, call.input.targetIdList)),
 
+    // Of all lines in a situation it gets as many as a show can use.
     get('/chatV2', { targetIdList: ChatTypes, chatIdsFetchAll: Type.Optional(ChatTypes) }, (call) =>
-      beginShow(call, call.input.targetIdList, call.input.chatIdsFetchAll),
+      beginShow(call, call.input.targetIdList),
     ),
 
     get('/userMission', {}, ({ player, random }) => ({
@@ -60,7 +57,7 @@ export const liveShow: Area = {
       { sentence: Type.String({ minLength: 1, maxLength: 200 }) },
       ({ player, input, random }) => {
         noteDone(player, 'glacette', 'chat');
-        return { askViewerQuestionResponse: drawReplies(input.sentence, random) };
+        return { askViewerQuestionResponse: drawReplies({ player, random }, input.sentence) };
       },
     ),
 
@@ -74,7 +71,7 @@ export const liveShow: Area = {
         // A report that was kept over a restart comes under a new key.
         if (show.reported !== report) {
           earnMoney(player, input.coinAmount + show.superChats);
-          Object.assign(show, { superChats: 0, reported: report });
+          Object.assign(show, { superChats: 0, skewer: input.fruitIdList, reported: report });
           goOn(player);
           noteDone(player, 'glacette', 'play', input.fruitIdList);
         }

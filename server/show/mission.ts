@@ -1,7 +1,7 @@
 import type { UserMission } from '../../src/api/records';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
-import { fill, translations, wordsFor } from '../core/words';
+import { fill, inSentence, translations, wordsFor } from '../core/words';
 import { fruits } from '../kitchen/fruits';
 import { ownsFruit } from '../kitchen/kitchen';
 import { noteDone } from '../quest/progress';
@@ -27,8 +27,7 @@ export const drawMission = (player: Player, random: () => number): UserMission |
   const owned = fruits.filter((fruit) => ownsFruit(player, fruit));
   const fruit = pick(owned, random);
   const wisher = pick(wishers, random);
-  const name = { ...fruit.name, en: fruit.name.en.toLowerCase() };
-  const description = fill(wish.text, 'fruit', name);
+  const description = fill(wish.text, 'fruit', inSentence(fruit.name));
   const reward = rewardFor(fruit.price, special);
 
   show.missions += 1;

@@ -8,6 +8,8 @@ export const showOf = memory('liveShow', () => ({
   sponsor: null as { id: number; reward: number } | null,
   /** What the super chats of the running show are worth. */
   superChats: 0,
+  /** Fruit ids of the last one that was eaten. */
+  skewer: [] as number[],
   /** The last report, until another show begins. */
   reported: '',
 }));

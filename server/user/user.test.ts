@@ -83,7 +83,7 @@ test('an inquiry is kept once, and five are enough for a day', async () => {
   expect([await send('6'), await kept()]).toEqual([200, 6]);
 });
 
-test('a notice comes once a day, from the second day on', async () => {
+test('a notice comes once, one a day at most, from the second day on', async () => {
   const { clock, signUp } = await testServer();
   const player = await signUp();
   const notice = async () => (await player.get('/user/userInfo')).body.popupNotice?.id ?? 0;
@@ -92,5 +92,6 @@ test('a notice comes once a day, from the second day on', async () => {
   seen.push(await notice(), await notice());
   clock.now += 86_400_000;
   seen.push(await notice());
-  expect(seen).toEqual([0, 1, 0, 1]);
+  // The next one is for who has come further.
+  expect(seen).toEqual([0, 1, 0, 0]);
 });

@@ -29,7 +29,8 @@ export const chooseLanguage = async () => {
     const chinese = first.language === 'zh' ? CHINESE[first.country] : undefined;
     Translator.locale = chinese ?? (first.language || 'en');
   }
-  Device.setLanguage(Translator.locale);
+  // What the texts are written in: English where there is no table.
+  Device.setLanguage(Translator.hasTable(Translator.locale) ? Translator.locale : 'en');
   const texts = untilAnswered(() => Translator.load(Translator.locale)).catch(console.warn);
   await Promise.race([texts, pauseExecution(TEXT_LIMIT_MS)]);
 };

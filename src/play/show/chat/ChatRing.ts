@@ -35,6 +35,7 @@ export class ChatRing {
   );
   private numOfFiredChatBubble = 0;
   private currentChatType: CHAT_TYPE_ID | null = null;
+  private readonly said = new Set<ChatLine>();
   private fireChatInterval: ReturnType<typeof setInterval> | null = null;
 
   constructor(
@@ -50,12 +51,15 @@ export class ChatRing {
     if (this.isAnswering()) return;
     const preset = this.lines.filter(({ chatTypeId }) => chatTypeId === type);
     this.currentChatType = type;
-    this.fireChatList(
-      RANDOM_PHASES.includes(type)
-        ? shuffleArray(preset).slice(0, 3 + Math.floor(3 * Math.random()))
-        : preset,
-      interval,
-    );
+    this.fireChatList(RANDOM_PHASES.includes(type) ? this.pickFew(preset) : preset, interval);
+  }
+
+  /** What this show hasn't heard yet comes first. */
+  private pickFew(preset: readonly ChatLine[]): ChatLine[] {
+    const isSaid = (line: ChatLine) => Number(this.said.has(line));
+    return shuffleArray(preset)
+      .sort((a, b) => isSaid(a) - isSaid(b))
+      .slice(0, 3 + Math.floor(3 * Math.random()));
   }
 
   fireViewerChats(answers: readonly ChatLine[], onDone: () => void): void {
@@ -88,6 +92,7 @@ export class ChatRing {
 
   /** The bubble that has come back to the start takes the line, then all move up by one. */
   private fireChat(line: ChatLine, duration: number): void {
+    this.said.add(line);
     const next = this.numOfFiredChatBubble % NUM_OF_CHAT_BUBBLE;
     this.bubbles[next]?.cmpRef?.setChat(line);
     for (const { index, cmpRef } of this.bubbles) {
