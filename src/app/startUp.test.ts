@@ -11,19 +11,20 @@ afterEach(() => {
 });
 
 it.each([
-  { chosen: 'ja', language: 'zh', country: 'TW', locale: 'ja' },
-  { chosen: 'no language', language: 'zh', country: 'TW', locale: 'tw' },
-  { chosen: '', language: 'zh', country: 'CN', locale: 'cn' },
-  { chosen: '', language: 'zh', country: 'HK', locale: 'zh' },
-  { chosen: '', language: 'it', country: 'IT', locale: 'it' },
-  { chosen: '', language: '', country: '', locale: 'en' },
+  { chosen: 'ja', language: 'zh', country: 'TW', locale: 'ja', page: 'ja' },
+  { chosen: 'no language', language: 'zh', country: 'TW', locale: 'tw', page: 'zh-TW' },
+  { chosen: '', language: 'zh', country: 'CN', locale: 'cn', page: 'zh-CN' },
+  { chosen: '', language: 'zh', country: 'HK', locale: 'zh', page: 'en' },
+  { chosen: '', language: 'it', country: 'IT', locale: 'it', page: 'en' },
+  { chosen: '', language: '', country: '', locale: 'en', page: 'en' },
 ])(
   'speaks "$locale" when the player chose "$chosen" on a device in $language, $country',
-  async ({ chosen, language, country, locale }) => {
+  async ({ chosen, language, country, locale, page }) => {
     localStorage.setItem('language', chosen);
     vi.spyOn(Device, 'locales').mockReturnValue([{ language, country }]);
     await chooseLanguage();
     expect(Translator.locale).toBe(locale);
+    expect(document.documentElement.lang).toBe(page);
   },
 );
 
