@@ -40,11 +40,13 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
     return coming;
   };
 
-  return (name: keyof Members & keyof RouteParameters, options?: Options): Route => {
-    const Member = () => {
+  return (name: keyof Members & keyof RouteParameters, options?: Options): Route => ({
+    ...options,
+    name,
+    load,
+    screen: () => {
       const Screen: ComponentType | undefined = members?.[name];
       return Screen && <Screen />;
-    };
-    return { ...options, name, load, screen: Member };
-  };
+    },
+  });
 };
