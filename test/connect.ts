@@ -11,7 +11,9 @@ export const onNewDevice = () => {
     vi.spyOn(console, 'warn').mockReturnValue();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
   });
-  afterEach(() => {
+  afterEach(async () => {
+    // What is answered only now must find the clock standing still.
+    await rest();
     vi.useRealTimers();
     vi.restoreAllMocks();
     vi.unstubAllGlobals();
