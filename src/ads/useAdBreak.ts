@@ -6,12 +6,12 @@ import { useInterstitialAd } from './useInterstitialAd';
 
 /**
  * The one door out of a step: waits, maybe shows an ad, then goes on. The next step runs once, however
- * often it is asked for, and not at all when the screen has gone.
+ * often it is asked for, and not at all when the screen has gone. Without a placement there is no ad.
  *
  *     const adBreak = useAdBreak('kitchen', AD_NAMES);
  *     adBreak(() => go.replace('Sugar', { fruitList }), 1000);
  */
-export const useAdBreak = (placement: AdPlacement, names: AdNames) => {
+export const useAdBreak = (placement: AdPlacement | undefined, names: AdNames) => {
   const { adProbabilities } = useAuth();
   const next = useRef<() => void>(undefined);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -19,7 +19,7 @@ export const useAdBreak = (placement: AdPlacement, names: AdNames) => {
 
   const { showAdOrGoOn } = useInterstitialAd({
     ...names,
-    adProbability: adProbabilities[placement],
+    adProbability: placement && adProbabilities[placement],
     onAdEnd: () => {
       const step = next.current;
       next.current = undefined;

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Tabs } from '../platform/tabs';
 import { KeptReports } from './KeptReports';
 
 const server = vi.fn<typeof fetch>();
@@ -6,45 +7,61 @@ const answer = (status: number) => new Response('{"paid":true}', { status });
 const offline = () => Promise.reject(new Error('offline'));
 const keysSent = () =>
   server.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
+const bodiesSent = () => server.mock.calls.map(([, init]) => JSON.parse(String(init?.body)));
+
+const show = (coinAmount: number) => ({ endPoint: '/user/eatingComplete', body: { coinAmount } });
 
 beforeEach(() => {
   localStorage.clear();
   vi.stubGlobal('fetch', server);
+  server.mockImplementation(async () => answer(200));
 });
 afterEach(() => {
   server.mockReset();
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 
 it('sends a lost report again under its first key, at once or later, until it is answered', async () => {
-  server
-    .mockImplementationOnce(offline)
-    .mockResolvedValueOnce(answer(503))
-    .mockResolvedValueOnce(answer(200));
-  const send = KeptReports.make('/user/eatingComplete', { coinAmount: 600 });
+  server.mockImplementationOnce(offline).mockResolvedValueOnce(answer(503));
+  const { send } = KeptReports.open(show(600));
   await expect(send()).rejects.toThrow('API Error');
   await expect(send()).rejects.toThrow('API Error');
   await KeptReports.sendAll();
   await KeptReports.sendAll();
-  expect(server).toHaveBeenCalledTimes(3);
   expect(new Set(keysSent()).size).toBe(1);
-  expect(server.mock.lastCall?.[1]?.body).toBe('{"coinAmount":600}');
+  expect(bodiesSent()).toEqual(Array(3).fill({ coinAmount: 600 }));
 });
 
 it('gives up a report that the server refuses', async () => {
   server.mockResolvedValue(answer(400));
-  await expect(KeptReports.make('/user/eatingComplete', {})()).rejects.toThrow('400');
+  await expect(KeptReports.open(show(600)).send()).rejects.toThrow('400');
   await KeptReports.sendAll();
   expect(server).toHaveBeenCalledTimes(1);
 });
 
 it('keeps two equal results apart', async () => {
-  server.mockImplementation(offline);
-  for (const send of [1, 2].map(() => KeptReports.make('/user/eatingComplete', { day: 1 }))) {
-    await send().catch(() => {});
-  }
-  server.mockReset();
-  server.mockImplementation(async () => answer(200));
+  for (const card of [1, 2].map(() => KeptReports.open(show(200)))) card.leave();
   await KeptReports.sendAll();
   expect(new Set(keysSent()).size).toBe(2);
+});
+
+it('leaves a result alone while its card is open, and after a restart sends what it held', async () => {
+  const card = KeptReports.open(show(200));
+  await KeptReports.sendAll();
+  card.change(show(1000));
+  await KeptReports.sendAll();
+  expect(server).not.toHaveBeenCalled();
+  // The next start of the game: no tab has the card any more.
+  vi.spyOn(Tabs, 'isHeld').mockResolvedValue(false);
+  await KeptReports.sendAll();
+  expect(bodiesSent()).toEqual([{ coinAmount: 1000 }]);
+});
+
+it('tells nothing of an outcome that needs no report', async () => {
+  const card = KeptReports.open(show(200));
+  card.change(null);
+  expect(await card.send()).toBeUndefined();
+  await KeptReports.sendAll();
+  expect(server).not.toHaveBeenCalled();
 });

@@ -1,18 +1,37 @@
 import { HttpError } from '../platform/http';
 import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
+import { Tabs } from '../platform/tabs';
 import { BaseAPI } from './BaseAPI';
 
-interface Report {
+/** What the server is told when a game ends. */
+export interface Report<Answer = unknown> {
   /** With the path of its area. */
   endPoint: string;
   body: object;
+  /** Never there: it tells the compiler what the server answers. */
+  readonly answer?: Answer;
+}
+
+interface KeptReport extends Report {
   idempotencyKey: string;
+  /** Its card was open when it was written. */
+  isOpen: boolean;
+}
+
+/** The report of a result that the player is still looking at. */
+export interface OpenReport<Answer> {
+  /** Another outcome takes the place of what was kept; null leaves nothing to tell. */
+  change: (report: Report<Answer> | null) => void;
+  /** Tells the server. Call it again until it succeeds. Undefined when there is nothing to tell. */
+  send: () => Promise<Answer | undefined>;
+  /** Leaves it to whoever sends the kept reports next. */
+  leave: () => void;
 }
 
 const KEPT = 'keptReports';
 
-const readKept = async (): Promise<Report[]> => {
+const readKept = async (): Promise<KeptReport[]> => {
   try {
     const kept: unknown = JSON.parse((await Store.get(KEPT)) ?? '[]');
     return Array.isArray(kept) ? kept.filter((report) => report?.endPoint) : [];
@@ -33,13 +52,35 @@ class KeptReportsHandler extends BaseAPI {
     super('');
   }
 
-  /** A function that sends the report. Call it again until it succeeds. */
-  make<Answer>(endPoint: string, body: object): () => Promise<Answer> {
-    const report = { endPoint, body, idempotencyKey: newKey() };
-    const kept = this.change((reports) => [...reports, report]);
-    return async () => {
-      await kept;
-      return this.send<Answer>(report);
+  /**
+   * Keeps a result from the moment its card opens: whoever closes the game now gets what `first`
+   * says. While the card is open nothing but its own `send` tells the server, in any tab.
+   */
+  open<Answer>(first: Report<Answer> | null): OpenReport<Answer> {
+    const idempotencyKey = newKey();
+    const letGo = Tabs.hold(idempotencyKey);
+    let newest = first;
+    const keep = (isOpen: boolean) =>
+      this.change((reports) => [
+        ...reports.filter((report) => report.idempotencyKey !== idempotencyKey),
+        ...(newest ? [{ ...newest, idempotencyKey, isOpen }] : []),
+      ]);
+    let kept = keep(true);
+    const leave = () => {
+      kept = keep(false);
+      letGo();
+    };
+    return {
+      change: (report) => {
+        newest = report;
+        kept = keep(true);
+      },
+      leave,
+      send: async () => {
+        leave();
+        await kept;
+        return newest ? this.send<Answer>({ ...newest, idempotencyKey }) : undefined;
+      },
     };
   }
 
@@ -51,17 +92,22 @@ class KeptReportsHandler extends BaseAPI {
   /** What couldn't be sent when it happened. Never rejects. */
   async sendAll(): Promise<void> {
     for (const report of await this.change((reports) => reports)) {
+      if (report.isOpen && (await Tabs.isHeld(report.idempotencyKey))) continue;
       await this.send(report).catch(({ message }: Error) => console.warn(message));
     }
   }
 
-  private async send<Answer>(report: Report): Promise<Answer> {
+  private async send<Answer>({
+    endPoint,
+    body,
+    idempotencyKey,
+  }: Omit<KeptReport, 'isOpen'>): Promise<Answer> {
     const forget = () =>
       this.change((reports) =>
-        reports.filter(({ idempotencyKey }) => idempotencyKey !== report.idempotencyKey),
+        reports.filter((report) => report.idempotencyKey !== idempotencyKey),
       );
     try {
-      const answer = await this.post<Answer>(report);
+      const answer = await this.post<Answer>({ endPoint, body, idempotencyKey });
       await forget();
       return answer;
     } catch (error) {
@@ -72,7 +118,7 @@ class KeptReportsHandler extends BaseAPI {
     }
   }
 
-  private change(edit: (reports: Report[]) => Report[]): Promise<Report[]> {
+  private change(edit: (reports: KeptReport[]) => KeptReport[]): Promise<KeptReport[]> {
     const next = this.changing.then(async () => {
       const reports = edit(await readKept());
       await Store.set(KEPT, JSON.stringify(reports));

@@ -1,7 +1,7 @@
 import { newKey } from '../platform/newKey';
 import { BaseAPI } from './BaseAPI';
 import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
-import { KeptReports } from './KeptReports';
+import type { Report } from './KeptReports';
 import type { ChatLine, Sponsorship, UserInfo, UserInfoAnswer, UserMission } from './records';
 
 interface Client {
@@ -110,7 +110,7 @@ class UserAPIHandler extends BaseAPI {
     }>({ endPoint: '/missionReward', body });
   }
 
-  /** Gives a function that sends the report, again and again if need be. */
+  /** How a show ended, for `KeptReports`. */
   eatingComplete(body: {
     /** The day before the show. */
     stageId: number;
@@ -119,8 +119,8 @@ class UserAPIHandler extends BaseAPI {
     coinAmount: number;
     missionId?: number;
     missionSuccess: 0 | 1;
-  }) {
-    return KeptReports.make<{ userInfo: UserInfo }>('/user/eatingComplete', body);
+  }): Report<{ userInfo: UserInfo }> {
+    return { endPoint: '/user/eatingComplete', body };
   }
 
   // --- gifts ------------------------------------------------------------------------------------

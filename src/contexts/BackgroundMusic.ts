@@ -10,9 +10,13 @@ export interface Track {
   onEnd?: () => void;
 }
 
+const HOME = 'main_bgm.mp3';
+
 /** The one looping piece of music. Its operations can be taken off it and called alone. */
 export class BackgroundMusic {
   private sound: Sound | null = null;
+  /** What `sound` plays. Empty when it couldn't be loaded. */
+  private fileName = '';
   /** Tells those who wait for the track that it will never load. */
   private giveUp = () => {};
   /** The player's music switch; unknown until it has been read. */
@@ -24,7 +28,7 @@ export class BackgroundMusic {
 
   /** Loads Home's music, so that it can start with Home. */
   start = () => {
-    this.open('main_bgm.mp3');
+    this.open(HOME);
     this.readSetting();
   };
 
@@ -46,7 +50,11 @@ export class BackgroundMusic {
       });
   };
 
-  playHomeBgm = () => this.loadAndPlayBgm({ fileName: 'main_bgm.mp3' });
+  /** Where it plays already it plays on. */
+  playHomeBgm = () => {
+    if (this.sound && this.fileName === HOME) this.playBgm();
+    else this.loadAndPlayBgm({ fileName: HOME });
+  };
 
   /** Follows the player's music switch. A track that is still loading starts when it has loaded. */
   playBgm = () => {
@@ -95,10 +103,14 @@ export class BackgroundMusic {
 
   private open(fileName: string) {
     this.releaseBgm();
+    this.fileName = fileName;
     return new Promise<void>((resolve) => {
       this.giveUp = resolve;
       this.sound = new Sound(fileName, (error) => {
-        if (error) console.warn(error);
+        if (error) {
+          console.warn(error);
+          this.fileName = '';
+        }
         resolve();
       });
       this.sound.setLoop(true);

@@ -43,6 +43,16 @@ export interface Store {
   remove(key: string): Promise<void>;
 }
 
+// --- tabs.ts --------------------------------------------------------------------------------
+
+/** What the open game tells its copies in other tabs of the browser. A phone runs one copy. */
+export interface Tabs {
+  /** Until it is given back, or this copy is closed. */
+  hold(name: string): Off;
+  /** Whether any copy holds it, this one included. */
+  isHeld(name: string): Promise<boolean>;
+}
+
 // --- http.ts --------------------------------------------------------------------------------
 
 export interface HttpRequest {

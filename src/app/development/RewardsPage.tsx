@@ -11,13 +11,13 @@ import { MissionStampComponent } from '../../play/result/roulette/MissionStampCo
 import { AdoptionModal } from '../../play/reward/adoption/AdoptionModal';
 import { SubscribeModal } from '../../play/reward/SubscribeModal';
 import { StepUpComponent } from '../../play/show/badge/StepUpComponent';
-import { CompleteEating } from '../../screens/GlacetteEating/CompleteEating';
 import { FiveMinAdModal } from '../../screens/Home/gift/FiveMinAdModal';
 import { QuestRewardsAnimation } from '../../screens/Home/quest/QuestRewardsAnimation';
 import { QuestRewardsPopUp } from '../../screens/Home/quest/QuestRewardsPopUp';
 import { RedeemRewardEffect } from '../../screens/Home/redeem/RedeemRewardEffect';
 import { RouletteModal } from '../../screens/Home/wheel/RouletteModal';
 import { pet, skewer } from '../samples';
+import { LiveResult } from './LiveResult';
 import { Showcase } from './Showcase';
 
 const names = { action: '', adEnv: '', adUnitName: '', attributionEventName: '', label: '' };
@@ -67,7 +67,7 @@ export const RewardsPage = () => {
         onPressSkip={close}
       />
     ),
-    'Live result': show && <CompleteEating {...show} isGift={false} onPressConfirm={close} />,
+    'Live result': show && <LiveResult {...show} onEnd={close} />,
     Stamps: (
       <MissionStampComponent
         currentUserPersonalMission={missionOf(2, 3, RewardType.MONEY)}

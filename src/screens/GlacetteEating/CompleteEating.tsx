@@ -12,30 +12,21 @@ import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { GetMoney } from '../../play/money/GetMoney';
 import { HorizontalMoneyRoulette } from '../../play/result/roulette/HorizontalMoneyRoulette';
-import { useReward } from '../../play/result/useReward';
+import type { Reward } from '../../play/result/useReward';
 import { GiftPost } from './GiftPost';
 import { SkewerPost } from './SkewerPost';
 
-const BASE_REWARD = 200;
-
-interface Props {
+interface Props extends Reward {
   /** The last threaded fruit first. */
   fruitList: readonly KitchenFruit[];
   /** Posts the gift to friends instead of the skewer alone. */
   isGift: boolean;
   selectedTheme: GlacetteTheme | null;
-  /** Once, with the money won. */
-  onPressConfirm: (coinAmount: number) => void;
 }
 
 /** Ends the show: the eaten skewer as a post, and the roulette that pays for it. */
-export const CompleteEating = ({ fruitList, isGift, selectedTheme, onPressConfirm }: Props) => {
+export const CompleteEating = ({ fruitList, isGift, selectedTheme, amount, roulette }: Props) => {
   const { stageId } = useAuth().userInfo.userStage;
-  const { amount, roulette } = useReward({
-    baseReward: BASE_REWARD,
-    showFor: 1500,
-    onEnd: onPressConfirm,
-  });
   const card = useAnimatedValue(0);
   const content = useAnimatedValue(0);
   const [isOpen, setIsOpen] = useState(false);

@@ -29,9 +29,9 @@ import { PresentCatCmp } from './PresentCatCmp';
 import type { ShowSettings } from './ShowSettings';
 import { SponsorCmp } from './SponsorCmp';
 import { UserMissionCmp } from './UserMissionCmp';
-import { useShowEnd } from './useShowEnd';
 import { useShowQuestion } from './useShowQuestion';
 import type { ShowSetUp } from './useShowSetUp';
+import { useSkewerShow } from './useSkewerShow';
 
 interface Props extends ShowSetUp {
   settings: ShowSettings;
@@ -59,13 +59,12 @@ export const LiveShow = ({
     ),
   );
   const { myCharacterEntity, glacetteStickEntities, chats, petAreaEntity } = entities;
-  const end = useShowEnd(settings);
+  const show = useSkewerShow(chats, settings);
   const questionProps = useShowQuestion(chats, settings);
 
-  const phase = useRef<'entrance' | 'eating' | 'farewell'>('entrance');
   const [invitation] = useState(() => new Invitation(glacetteStickEntities));
   const { runGameLoop } = useGameLoop((dt) => {
-    if (phase.current === 'eating') {
+    if (show.isIn('play')) {
       myCharacterEntity.update();
       invitation.update(dt, GlacetteEatingManager.pickedStick !== null);
     }
@@ -73,20 +72,15 @@ export const LiveShow = ({
       stick.update(dt);
       stick.render();
     }
-    const isEatenUp = glacetteStickEntities.every(
-      ({ status }) => status === GlacetteStickStatus.REMOVED,
-    );
-    if (!isEatenUp || phase.current === 'farewell') return;
-    phase.current = 'farewell';
-    GlacetteEatingManager.clearEatingPauseChatTimeout();
-    chats.firePresetChat(CHAT_TYPE_ID.AFTER_EAT, 800);
-    end.begin();
+    if (glacetteStickEntities.every(({ status }) => status === GlacetteStickStatus.REMOVED)) {
+      show.end();
+    }
   });
 
   const enter = () => {
     petAreaEntity.cmpRef?.showEnterAnim();
     myCharacterEntity.cmpRef?.showEnterAnim(() => {
-      phase.current = 'eating';
+      show.play();
       const middle = glacetteStickEntities[2];
       if (middle) entities.eatingHintEntity.cmpRef?.show(middle.initialPosition);
       chats.firePresetChat(CHAT_TYPE_ID.BEFORE_EAT, 500);
@@ -156,16 +150,17 @@ export const LiveShow = ({
           onTouchCatEnd={enter}
         />
       )}
-      {end.isFarewell && <Confetti />}
-      {end.isComplete && (
+      {show.phase === 'farewell' && <Confetti />}
+      {show.phase === 'result' && (
         <CompleteEating
           fruitList={isGift ? fruits : [...fruits].reverse()}
           isGift={isGift}
           selectedTheme={selectedTheme}
-          onPressConfirm={end.report}
+          amount={show.amount}
+          roulette={show.roulette}
         />
       )}
-      {end.isNewDay && <StepUpComponent onTouch={end.leaveFromNewDay} />}
+      {show.isNewDay && <StepUpComponent onTouch={show.leaveFromNewDay} />}
     </View>
   );
 };

@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { useReward } from '../../play/result/useReward';
+import { CompleteEating } from '../../screens/GlacetteEating/CompleteEating';
+
+interface Props extends Pick<ComponentProps<typeof CompleteEating>, 'fruitList' | 'selectedTheme'> {
+  onEnd: () => void;
+}
+
+/** The end of a live show that the server never hears of. */
+export const LiveResult = ({ onEnd, ...show }: Props) => {
+  const reward = useReward({
+    baseReward: 200,
+    skipPays: true,
+    showFor: 1500,
+    report: () => null,
+    onEnd,
+  });
+  return <CompleteEating {...show} {...reward} isGift={false} />;
+};
