@@ -44,8 +44,8 @@ export const openGame = async (
   page.on('pageerror', (error) => errors.push(error.message));
   const now = Date.now();
   await page.clock.install({ time: now });
-  // Installed alone, it would go on by itself.
-  await page.clock.pauseAt(now + 1);
+  // Installed alone, it would go on by itself, on a slow machine for a while.
+  await page.clock.pauseAt(now + 10_000);
   await page.goto(address);
 
   const pass = async (ms: number) => {
