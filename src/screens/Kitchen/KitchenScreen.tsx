@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
-import { Loading } from '../../kit/widgets/Loading';
 import { useKitchenInfo } from '../../play/skewer/fruits/useKitchenInfo';
 import { KitchenScene } from './KitchenScene';
 import { useKitchenTheme } from './useKitchenTheme';
@@ -15,12 +14,12 @@ declare module '../../kit/navigation' {
 /** Fruits are bought here and threaded onto the stick. */
 export const KitchenScreen = () => {
   const { setDeepLink } = useAuth();
-  const { kitchenInfo, ownFruit } = useKitchenInfo();
+  const { kitchenInfo, ownFruit, scene } = useKitchenInfo();
   const theme = useKitchenTheme(kitchenInfo?.glacetteThemes);
   useBlockBackNavigation();
   useEffect(() => setDeepLink(''), [setDeepLink]);
 
-  if (!kitchenInfo || theme.selectedTheme === undefined) return <Loading />;
+  if (!kitchenInfo || theme.selectedTheme === undefined) return scene;
   return (
     <KitchenScene
       kitchenInfo={kitchenInfo}

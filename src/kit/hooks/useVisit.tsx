@@ -1,0 +1,96 @@
+import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
+import type { PictureSource } from '../../platform/contract';
+import { Pictures } from '../../platform/pictures';
+import { useGo } from '../navigation';
+import { Sound } from '../Sound';
+import { offerRetry } from '../utils/offerRetry';
+import { pauseExecution } from '../utils/pauseExecution';
+import { Loading } from '../widgets/Loading';
+import { useLatest } from './useLatest';
+
+/** After that a screen opens without the pictures that are still missing. */
+const PICTURE_LIMIT_MS = 8000;
+
+export interface SceneProps<Info> {
+  /** Null until the server has answered. */
+  info: Info | null;
+  /** The screen opens then, or as soon as its pictures are there. */
+  onEnd: () => void;
+}
+
+interface VisitSettings<Info> {
+  ask: () => Promise<Info>;
+  /** What an earlier screen of the same visit hands on: the screen opens at once and asks nothing. */
+  given?: Info | null;
+  /** What must be there when the screen shows itself. */
+  pictures?: (info: Info) => readonly (PictureSource | null | undefined)[];
+  /** What must sound without delay. They load beside the pictures, and nothing waits for them. */
+  sounds?: (info: Info) => readonly (string | null | undefined)[];
+  /** Plays until the screen opens, and always to its end. The waiting mark unless it is given. */
+  Scene?: ComponentType<SceneProps<Info>>;
+}
+
+interface Visit<Info> {
+  /** Null until the screen can open. */
+  info: Info | null;
+  /** For this visit: the server isn't told. */
+  changeInfo: (change: (info: Info) => Info) => void;
+  /** What to show while `info` is null. */
+  scene: ReactNode;
+}
+
+/**
+ * How a game opens. The server is asked once; when that fails, the player chooses between another
+ * try and the way Home.
+ *
+ *     const { info, scene } = useVisit({
+ *       ask: async () => (await BakeryAPI.getBakeryInfo()).bakeryInfo,
+ *       pictures: ({ theme }) => [theme.background, theme.oven],
+ *     });
+ *     return info ? <Bakery info={info} /> : scene;
+ */
+export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
+  const { given = null, Scene } = settings;
+  const latest = useLatest(settings);
+  const go = useGo();
+  const [attempt, setAttempt] = useState(1);
+  const [info, setInfo] = useState(given);
+  const [isFurnished, setIsFurnished] = useState(given !== null);
+  const [isSceneOver, setIsSceneOver] = useState(given !== null || !Scene);
+
+  useEffect(() => {
+    let isOpen = true;
+    let held: Sound[] = [];
+    const open = async () => {
+      const { given, ask, pictures, sounds } = latest.current;
+      const answer = given ?? (await ask());
+      if (!isOpen) return;
+      setInfo(answer);
+      held = (sounds?.(answer) ?? []).filter((url) => !!url).map((url) => new Sound(String(url)));
+      if (pictures) {
+        const furniture = Pictures.preload(pictures(answer));
+        await Promise.race([furniture, pauseExecution(PICTURE_LIMIT_MS)]);
+      }
+      if (isOpen) setIsFurnished(true);
+    };
+    open().catch((error) => {
+      console.warn('A visit did not begin:', error);
+      if (isOpen) offerRetry({ retry: () => setAttempt(attempt + 1), home: go.home });
+    });
+    return () => {
+      isOpen = false;
+      for (const sound of held) sound.release();
+    };
+  }, [attempt, go, latest]);
+
+  const changeInfo = useCallback((change: (info: Info) => Info) => {
+    setInfo((before) => before && change(before));
+  }, []);
+  const endScene = useCallback(() => setIsSceneOver(true), []);
+
+  return {
+    info: isFurnished && isSceneOver ? info : null,
+    changeInfo,
+    scene: Scene ? <Scene info={info} onEnd={endScene} /> : <Loading />,
+  };
+};
