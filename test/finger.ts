@@ -35,5 +35,7 @@ export const touch = (element: Element) => {
       }
     },
     lift: () => point('pointerup', at),
+    /** The system takes it away. */
+    lose: () => point('pointercancel', at),
   };
 };

@@ -1,4 +1,5 @@
 import { registerRoute } from '../kit/navigation';
+import { GoodbyeScreen } from '../screens/Goodbye/GoodbyeScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 import { family, type Route } from './family';
 
@@ -10,6 +11,8 @@ const arcade = family(() => import('./families/arcade'));
 /** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
 export const routes: readonly Route[] = [
   { name: 'Home', screen: HomeScreen },
+  // Without code to fetch: whoever wants to leave may have no line.
+  { name: 'Goodbye', screen: GoodbyeScreen },
   skewer('Kitchen', { gestureEnabled: false }),
   skewer('Sugar', { gestureEnabled: false }),
   shops('Setting'),

@@ -35,6 +35,7 @@ export const pet: AdoptionInfo = {
  */
 export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameters[Name]> } = {
   Home: undefined,
+  Goodbye: undefined,
   Kitchen: undefined,
   Sugar: skewer,
   Setting: undefined,

@@ -530,6 +530,8 @@ export const en = {
   ReportFailed: "The server can't be reached.\nYour reward is safe!",
   TryAgain: 'Try again',
   GoHome: 'Go home',
+  SeeYou: 'See you on the next LIVE!',
+  WatchToTheEnd: 'Watch to the end to get it.',
 
   // Whose work is in the game
   Licences: 'Licenses',

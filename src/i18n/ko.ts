@@ -521,6 +521,8 @@ export const ko: LanguageTable = {
   ReportFailed: '서버에 연결할 수 없어요.\n보상은 안전하게 보관했어요!',
   TryAgain: '다시 시도',
   GoHome: '홈으로',
+  SeeYou: '다음 방송에서 만나요!',
+  WatchToTheEnd: '끝까지 봐야 받을 수 있어요.',
 
   // Whose work is in the game
   Licences: '라이선스',

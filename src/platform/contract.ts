@@ -430,8 +430,8 @@ export interface Device {
   /** The system's page about the game. False where there is none. */
   openSettings(): boolean;
   restart(): void;
-  /** Ends the app; in a browser, where it can't, the game begins anew. */
-  exit(): void;
+  /** Closes the game. False in a browser, where only the player can. */
+  exit(): boolean;
 }
 
 // --- links.ts -------------------------------------------------------------------------------

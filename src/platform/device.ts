@@ -62,5 +62,8 @@ export const Device: Contract.Device = {
   restart() {
     reloadAppAsync().catch(console.error);
   },
-  exit: () => BackHandler.exitApp(),
+  exit: () => {
+    BackHandler.exitApp();
+    return true;
+  },
 };

@@ -49,5 +49,5 @@ export const Device: Contract.Device = {
   },
   openSettings: () => false,
   restart: () => location.reload(),
-  exit: () => location.reload(),
+  exit: () => false,
 };

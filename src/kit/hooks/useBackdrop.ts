@@ -1,10 +1,13 @@
-import { useLayoutEffect } from 'react';
+import { createContext, useContext, useLayoutEffect } from 'react';
 import { useBackHandler } from './useBackHandler';
 import { useFadeInAnimation } from './useFadeInAnimation';
 
 /** When the last one went. One that takes its place is dark at once, or the stage would flash up. */
 let closedAt = Number.NEGATIVE_INFINITY;
 const FOLLOWS = 100;
+
+/** False where the back key never closes an overlay: the screen answers it all the same. */
+export const ClosesOnBack = createContext(true);
 
 export interface Backdrop {
   isVisible: boolean;
@@ -15,13 +18,17 @@ export interface Backdrop {
   lockBackdropPress?: boolean;
 }
 
-/** How an overlay comes and goes. While it is shown, the back key does what a press beside it does. */
+/**
+ * How an overlay comes and goes. While it is shown, the back key does what a press beside it does,
+ * unless `ClosesOnBack` says otherwise.
+ */
 export const useBackdrop = ({
   isVisible,
   setIsVisible,
   onPressBack,
   lockBackdropPress = false,
 }: Backdrop) => {
+  const closesOnBack = useContext(ClosesOnBack);
   const close = () => {
     if (lockBackdropPress) return;
     onPressBack?.();
@@ -30,7 +37,7 @@ export const useBackdrop = ({
   useBackHandler(() => {
     close();
     return true;
-  }, isVisible);
+  }, isVisible && closesOnBack);
 
   const { fadeInAnimStyle, showFadeInAnim, setFadeInAnim } = useFadeInAnimation({ duration: 150 });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes up once.

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { spring, timing } from '../animate';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { playSound } from '../utils/playSound';
 
 export interface PressableOpacityProps
   extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
@@ -56,6 +57,7 @@ export const PressableOpacity = ({
     const isLeaving = navigation?.isFocused() === false;
     if (busy.current || isLeaving) return;
     busy.current = true;
+    playSound('tap.mp3');
     const holding = setTimeout(() => {
       isHeld.current = true;
       goDown();

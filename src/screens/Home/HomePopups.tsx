@@ -34,14 +34,14 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
     return (
       <Overlay
         isVisible
-        setIsVisible={() => closeDaily('skipped')}
+        setIsVisible={closeDaily}
         lockBackdropPress={isDailyLocked}
         overlayStyle={REWARD}
       >
         <DailyRewardModal
           dailyRewardResult={dailyRewardResult}
           onShown={() => setIsDailyLocked(false)}
-          onClose={() => closeDaily('closed')}
+          onClose={closeDaily}
         />
       </Overlay>
     );

@@ -7,6 +7,7 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { useMusic } from '../../contexts/SoundContext';
+import { ClosesOnBack } from '../../kit/hooks/useBackdrop';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
@@ -71,7 +72,11 @@ export const HomeScreen = () => {
   const top = Math.max(0.015 * SCREEN_HEIGHT, insets.top);
 
   useEffect(() => playBgm(), [playBgm]);
-  useBackHandler(askToQuit);
+  useBackHandler(() => {
+    if (!names.isOpen || isLive) return askToQuit();
+    names.setIsOpen(false);
+    return true;
+  });
   useGiftOpening();
   useSeasons();
 
@@ -99,49 +104,54 @@ export const HomeScreen = () => {
   const isFirstDay = userInfo.userStage.stageId === 1;
 
   return (
-    <View style={styles.home}>
-      <StreamerRoom isLive={isLive} />
-      {!isLive && <FeatureButtons openFeature={openFeature} />}
-      {!isLive && arrival.popup !== 'questReward' && !arrival.isQuestPaid && (
-        <QuestBubble
-          onRedirect={arrival.resumeQuestReward ?? redirect}
-          onPressStamp={() => questCard.setIsOpen(true)}
+    <ClosesOnBack value={false}>
+      <View style={styles.home}>
+        <StreamerRoom isLive={isLive} />
+        {!isLive && <FeatureButtons openFeature={openFeature} />}
+        {!isLive && arrival.popup !== 'questReward' && !arrival.isQuestPaid && (
+          <QuestBubble
+            onRedirect={arrival.resumeQuestReward ?? redirect}
+            onPressStamp={() => questCard.setIsOpen(true)}
+          />
+        )}
+        <View style={[styles.badge, { top }]}>
+          <ProgressComponent
+            isLive={isLive}
+            onPressSetProfileButton={() => names.setIsOpen(true)}
+          />
+        </View>
+        <CoinDisplay
+          home
+          disablePress={isLive || opened !== undefined || arrival.popup !== null}
+          style={[styles.coins, { top }]}
         />
-      )}
-      <View style={[styles.badge, { top }]}>
-        <ProgressComponent isLive={isLive} onPressSetProfileButton={() => names.setIsOpen(true)} />
+        {!isLive && hasRoute('Setting') && (
+          <PressableOpacity onPress={() => go.to('Setting', {})} style={[styles.setting, { top }]}>
+            <Picture source={ImageAssets.setting} fit="contain" style={StyleSheet.absoluteFill} />
+          </PressableOpacity>
+        )}
+        {isLive ? (
+          <LiveLayer
+            {...live}
+            onPressKitchen={() => (isFirstDay ? enterKitchen() : adBreak(enterKitchen))}
+          />
+        ) : (
+          <StartRow onStartLive={live.start} onCollab={openCollab} />
+        )}
+        <Overlay isVisible={names.isOpen && !isLive} setIsVisible={names.setIsOpen}>
+          <SetProfileComponent onClose={() => names.setIsOpen(false)} />
+        </Overlay>
+        {!isLive && <GiftBox {...openingOf('gift')} />}
+        {!isLive && floatingAdInfo && (
+          <EventRoulletButton {...openingOf('wheel')} wheel={floatingAdInfo} />
+        )}
+        {questCard.isOpen && (
+          <QuestRewardsPopUp quest={quest} infoMode onClose={() => questCard.setIsOpen(false)} />
+        )}
+        <HomePopups {...arrival} />
+        <AdminNotice />
       </View>
-      <CoinDisplay
-        home
-        disablePress={isLive || opened !== undefined || arrival.popup !== null}
-        style={[styles.coins, { top }]}
-      />
-      {!isLive && hasRoute('Setting') && (
-        <PressableOpacity onPress={() => go.to('Setting', {})} style={[styles.setting, { top }]}>
-          <Picture source={ImageAssets.setting} fit="contain" style={StyleSheet.absoluteFill} />
-        </PressableOpacity>
-      )}
-      {isLive ? (
-        <LiveLayer
-          {...live}
-          onPressKitchen={() => (isFirstDay ? enterKitchen() : adBreak(enterKitchen))}
-        />
-      ) : (
-        <StartRow onStartLive={live.start} onCollab={openCollab} />
-      )}
-      <Overlay isVisible={names.isOpen && !isLive} setIsVisible={names.setIsOpen}>
-        <SetProfileComponent onClose={() => names.setIsOpen(false)} />
-      </Overlay>
-      {!isLive && <GiftBox {...openingOf('gift')} />}
-      {!isLive && floatingAdInfo && (
-        <EventRoulletButton {...openingOf('wheel')} wheel={floatingAdInfo} />
-      )}
-      {questCard.isOpen && (
-        <QuestRewardsPopUp quest={quest} infoMode onClose={() => questCard.setIsOpen(false)} />
-      )}
-      <HomePopups {...arrival} />
-      <AdminNotice />
-    </View>
+    </ClosesOnBack>
   );
 };
 

@@ -58,11 +58,6 @@ test.each<{ when: string; arrival: Partial<Arrival>; next: Popup | null }>([
     arrival: { daily: 'unknown', notice: 'closed', redeems: 1 },
     next: 'redeem',
   },
-  {
-    when: 'the check-in was closed by a touch beside it',
-    arrival: { daily: 'skipped', redeems: 1, isQuestDone: true },
-    next: 'questReward',
-  },
 ])('when $when, next is $next', ({ arrival, next }) => {
   expect(nextPopup({ ...quiet, ...arrival })).toBe(next);
 });

@@ -8,11 +8,8 @@ export interface Arrival {
   /** The player comes from a show and may visit the mini mart for free. */
   offersMiniMart: boolean;
   notice: 'none' | 'pending' | 'closed';
-  /**
-   * Today's check-in. "asking" until the server has answered, "unknown" when it didn't. One that is
-   * closed by a touch beside it is "skipped".
-   */
-  daily: 'asking' | 'unknown' | 'due' | 'none' | 'closed' | 'skipped';
+  /** Today's check-in. "asking" until the server has answered, "unknown" when it didn't. */
+  daily: 'asking' | 'unknown' | 'due' | 'none' | 'closed';
   /** Presents that wait to be received. */
   redeems: number;
   offersSubscription: boolean;

@@ -29,6 +29,6 @@ export const useDailyReward = () => {
   return {
     daily,
     dailyRewardResult: result,
-    closeDaily: (how: 'closed' | 'skipped') => setDaily(how),
+    closeDaily: () => setDaily('closed'),
   };
 };

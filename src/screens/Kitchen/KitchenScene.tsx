@@ -72,7 +72,7 @@ export const KitchenScene = ({
     if (userInfo.userStage.stageId === 1) goOn();
     else void adBreak(goOn);
   };
-  const { kitchenManager, step, finish, fruitListRef, nextButtonRef } = useThreading(
+  const { kitchenManager, isBegun, step, finish, fruitListRef, nextButtonRef } = useThreading(
     THREADING,
     leave,
   );
@@ -116,7 +116,7 @@ export const KitchenScene = ({
         width={FRUIT_LIST_WIDTH}
         height={FRUIT_LIST_HEIGHT}
         {...touches}
-        hint={<ThreadingHint fruits={kitchenFruits} />}
+        hint={!isBegun && <ThreadingHint fruits={kitchenFruits} />}
       />
       {kitchenManager.fruitMovers.map((mover, i) => (
         <FruitMoverCmp

@@ -6,10 +6,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { fakeFruit } from '../../../test/fakeFruit';
 import { pass, touch } from '../../../test/finger';
+import { FruitType } from '../../api/enums';
 import { KitchenAPI } from '../../api/KitchenAPI';
 import { AuthContext } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
 import { getNavigationStack, navigationRef, registerRoute } from '../../kit/navigation';
+import { Ads } from '../../platform/ads';
 import { DialogLayer } from '../../platform/dialogs';
 import { KitchenScreen } from './KitchenScreen';
 
@@ -82,6 +84,37 @@ it('hands on what is on the stick, once, however often Next is pressed', async (
   expect(handedOn).toEqual([
     { fruitList: [strawberry, kiwi, strawberry, kiwi], selectedTheme: null },
   ]);
+});
+
+it('shows the way onto the stick until the first fruit is there, but never into a busy hand', async () => {
+  vi.spyOn(KitchenAPI, 'getKitchenInfo').mockResolvedValue(info);
+  await openKitchen();
+  const isShown = () => document.querySelector('[src*="effects/finger"]') !== null;
+  const seen = [isShown()];
+  const finger = touch(screen.getByLabelText('Kiwi'));
+  await pass(50);
+  seen.push(isShown());
+  finger.lift();
+  await pass(50);
+  seen.push(isShown());
+  await thread('Kiwi');
+  await pass(1000);
+  expect([...seen, isShown()]).toEqual([true, false, true, false]);
+});
+
+it('asks for no ad when the system takes the finger from its fruit', async () => {
+  const lent = fakeFruit({ id: 3, name: 'Pineapple', type: FruitType.AD, owned: false });
+  const kitchenInfo = { kitchenFruits: [lent], glacetteThemes: [] };
+  vi.spyOn(KitchenAPI, 'getKitchenInfo').mockResolvedValue({ kitchenInfo });
+  const ask = vi.spyOn(Ads, 'isReady').mockResolvedValue(false);
+  await openKitchen();
+  ask.mockClear();
+  touch(screen.getByLabelText('Pineapple')).lose();
+  expect(ask).not.toHaveBeenCalled();
+  touch(screen.getByLabelText('Pineapple')).lift();
+  await pass(50);
+  expect(ask).toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Confirm'));
 });
 
 it.each([

@@ -12,7 +12,7 @@ const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
 const openKitchen = () => {
   const stick = new Stick(THREADING);
   const movers = Array.from({ length: 10 }, () => new FruitMover(stick));
-  const on = { enoughFruits: vi.fn(), noSpaceInStick: vi.fn() };
+  const on = { firstFruit: vi.fn(), enoughFruits: vi.fn(), noSpaceInStick: vi.fn() };
   const kitchen = new KitchenManager(stick, movers, on);
   const finger = (x: number, y: number) => ({ x, y: y + 0.1 * H });
   const frame = (ms = 16) => {

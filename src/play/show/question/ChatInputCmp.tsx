@@ -66,6 +66,7 @@ export const ChatInputCmp = ({ sentence, setSentence, onSend, onClose, onKeyboar
           autoCorrect={false}
           spellCheck={false}
           returnKeyType="send"
+          onSubmitEditing={onSend}
           cursorColor={PINK}
           selectionColor="rgba(250, 93, 118, 0.3)"
           style={[styles.field, { fontFamily: Translator.t('font') }]}

@@ -20,7 +20,7 @@ interface FruitListProps extends FruitTouches {
   top: number;
   width: number;
   height: number;
-  /** Lies over the first page until a fruit is touched. */
+  /** Lies over the first page while no fruit is touched. */
   hint: ReactNode;
   ref: Ref<FruitListHandle>;
 }
@@ -37,8 +37,18 @@ export const FruitList = ({
 }: FruitListProps) => {
   const [page, setPage] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
   const { progress, start } = useProgress({ duration: 1000 });
-  useImperativeHandle(ref, () => ({ startHideAnim: start }), [start]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      startHideAnim: () => {
+        setIsLeaving(true);
+        start();
+      },
+    }),
+    [start],
+  );
 
   const first = page * FRUITS_PER_PAGE;
   const next = first + FRUITS_PER_PAGE;
@@ -47,7 +57,10 @@ export const FruitList = ({
     transform: [{ translateX: between(progress, [0, -0.5 * SCREEN_WIDTH]) }],
   };
   return (
-    <Animated.View style={[styles.list, { top, width, height }, leaving]}>
+    <Animated.View
+      pointerEvents={isLeaving ? 'none' : 'auto'}
+      style={[styles.list, { top, width, height }, leaving]}
+    >
       <FruitListArrowButton
         direction="top"
         width={width}
@@ -64,6 +77,10 @@ export const FruitList = ({
           onPressFruit={(...press) => {
             setIsTouched(true);
             touches.onPressFruit(...press);
+          }}
+          onReleaseFruit={(...release) => {
+            setIsTouched(false);
+            touches.onReleaseFruit(...release);
           }}
         />
       ))}

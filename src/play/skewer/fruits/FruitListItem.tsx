@@ -14,7 +14,13 @@ import { DayLock } from './DayLock';
 import { KitchenFruitStatus, kitchenFruitStatus } from './kitchenFruitStatus';
 import { PriceTag } from './PriceTag';
 
-type FruitTouch = (fruit: KitchenFruit, at: Point, status: KitchenFruitStatus) => void;
+type FruitTouch = (
+  fruit: KitchenFruit,
+  at: Point,
+  status: KitchenFruitStatus,
+  /** The system took the touch away. */
+  cancelled?: boolean,
+) => void;
 
 export interface FruitTouches {
   onPressFruit: FruitTouch;
@@ -63,9 +69,9 @@ export const FruitListItem = ({
           return true;
         }}
         onTouchMove={(at) => onMoveFruit(kitchenFruit, at, status)}
-        onTouchEnd={(at) => {
+        onTouchEnd={(at, cancelled) => {
           setIsHeld(false);
-          onReleaseFruit(kitchenFruit, at, status);
+          onReleaseFruit(kitchenFruit, at, status, cancelled);
           drawAgain();
         }}
         style={[styles.button, { width: side, height: side }, isHeld && styles.held]}

@@ -2,6 +2,7 @@ import type { QuestTaskArea } from '../../../api/enums';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useQuest } from '../../../contexts/QuestContext';
 import { Translator } from '../../../i18n/Translator';
+import { playSound } from '../../../kit/utils/playSound';
 import { Dialogs } from '../../../platform/dialogs';
 import type { KitchenManager } from '../threading/KitchenManager';
 import type { FruitTouches } from './FruitListItem';
@@ -16,13 +17,15 @@ interface Settings {
 
 const { Activated, Purchasable, Locked, AD } = KitchenFruitStatus;
 
-const tellLocked = () =>
+const tellLocked = () => {
+  playSound('tap_locked.mp3');
   Dialogs.show({
     title: Translator.t('PurchaseImpossible'),
     message: Translator.t('PurchaseFruitImpossibleMessage'),
     buttons: [{ text: Translator.t('Yes') }],
     onDismiss: () => {},
   });
+};
 
 /** What a finger on the fruit list does, by what the fruit is to the player. */
 export const useFruitTouches = (
@@ -37,9 +40,9 @@ export const useFruitTouches = (
       if (status === Locked) tellLocked();
     },
     onMoveFruit: (fruit, at) => kitchenManager.moveFruit(fruit, at),
-    onReleaseFruit: (fruit, _at, status) => {
-      if (status === AD) onWatchAd(fruit);
-      else kitchenManager.dropFruit(fruit);
+    onReleaseFruit: (fruit, _at, status, cancelled) => {
+      if (status !== AD) kitchenManager.dropFruit(fruit);
+      else if (!cancelled) onWatchAd(fruit);
     },
     isAskedFor: (fruit) =>
       currentQuest?.area === questArea &&

@@ -16,7 +16,7 @@ export enum FruitMoverStatus {
 
 export interface FruitMoverHandle extends ViewHandle {
   showPickedFruit(kitchenFruit: KitchenFruit): void;
-  /** It shrinks to nothing where it was let go. */
+  /** It hops back to where it was picked. */
   hidePickedFruit(): void;
   rotateFruit(): void;
   cancelRotate(): void;
@@ -49,6 +49,8 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
   /** How far above the stick's middle it came to rest. */
   distanceFromStickCenter = 0;
   private lastX = 0;
+  /** Where the finger took it. */
+  pickedAt: Point = { x: 0, y: 0 };
   onLand: () => void = () => {};
 
   constructor(readonly stick: Stick) {
@@ -68,6 +70,7 @@ export class FruitMover extends GameObject<FruitMoverHandle> {
     this.height = ((SCREEN_HEIGHT * kitchenFruit.size) / 1000) * this.stick.settings.fruitScale;
     this.width = (this.height * kitchenFruit.width) / kitchenFruit.height;
     this.status = FruitMoverStatus.PickFruit;
+    this.pickedAt = touch;
     this.moveFruit(touch);
     this.cmpRef?.showPickedFruit(kitchenFruit);
   }

@@ -4,6 +4,7 @@ import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useSounds } from '../../../kit/hooks/useSounds';
 import type { Sound } from '../../../kit/Sound';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
+import { playSound } from '../../../kit/utils/playSound';
 import { Picture } from '../../../platform/pictures';
 import { PlacedView } from '../../../platform/views';
 import type { FruitMover, FruitMoverHandle } from './FruitMover';
@@ -43,7 +44,10 @@ export const FruitMoverCmp = ({
         moves.pick(inHand());
         fruitSelectSound.play();
       },
-      hidePickedFruit: moves.vanish,
+      hidePickedFruit: () => {
+        moves.hopBack();
+        playSound('fruit_back.mp3');
+      },
       rotateFruit: () => moves.lean(0),
       cancelRotate: () => moves.lean(inHand()),
       showStickEnterEffect: () => {

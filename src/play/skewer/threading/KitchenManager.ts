@@ -37,7 +37,11 @@ export class KitchenManager {
   constructor(
     readonly stick: Stick,
     readonly fruitMovers: readonly FruitMover[],
-    private readonly on: { enoughFruits: () => void; noSpaceInStick: () => void },
+    private readonly on: {
+      firstFruit: () => void;
+      enoughFruits: () => void;
+      noSpaceInStick: () => void;
+    },
   ) {
     for (const mover of fruitMovers) mover.onLand = () => this.advance(mover);
     void isHapticActivated().then((activated) => {
@@ -180,6 +184,7 @@ export class KitchenManager {
       this.fruitMovers[this.currentMoverIdx - below]?.cmpRef?.showBounce(strength);
     });
     this.currentMoverIdx += 1;
+    if (this.currentMoverIdx === 1) this.on.firstFruit();
     if (this.currentMoverIdx === ENOUGH_FRUITS) this.on.enoughFruits();
     const isFull = mover.y - mover.height / 2 <= this.stick.tipY;
     if (!isFull) return;

@@ -24,12 +24,14 @@ export const useThreading = (
 ) => {
   const fruitListRef = useRef<FruitListHandle>(null);
   const nextButtonRef = useRef<NextButtonHandle>(null);
+  const [isBegun, setIsBegun] = useState(false);
   const [step, setStep] = useTimedSteps<KitchenStep>(MakingFruitStick, TIMES);
   const finish = () => setStep((now) => Math.max(now, ShowCompletedStick));
   const [kitchenManager] = useState(() => {
     const stick = new Stick(settings);
     const movers = Array.from({ length: NUM_OF_FRUIT_MOVER }, () => new FruitMover(stick));
     return new KitchenManager(stick, movers, {
+      firstFruit: () => setIsBegun(true),
       enoughFruits: () => nextButtonRef.current?.activateButton(),
       noSpaceInStick: finish,
     });
@@ -55,5 +57,5 @@ export const useThreading = (
     nextButtonRef.current?.startHideAnim();
   }, [step, kitchenManager, leave]);
 
-  return { kitchenManager, step, finish, fruitListRef, nextButtonRef };
+  return { kitchenManager, isBegun, step, finish, fruitListRef, nextButtonRef };
 };
