@@ -1,11 +1,4 @@
-import {
-  type Ref,
-  useContext,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useAuth, useBalance } from '../../contexts/AuthContext';
@@ -14,15 +7,12 @@ import { hasRoute, useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { CoinRow } from './CoinRow';
 
+/** Whatever is gained during play goes into the one purse that all counters show. */
 export interface CoinDisplayHandle {
   readonly containerRef: View | null;
-  /** Shows more than the player has, until it is handed over. */
   increaseMoney: (amount: number) => void;
   increaseGem: (amount: number) => void;
-  /**
-   * Hands what is shown to the player's record. When either of the shared amounts changes before,
-   * what wasn't handed over is lost.
-   */
+  /** For shows that hand their gains over at the end: here they are shared from the start. */
   syncronizeLocalToGlobal: () => void;
 }
 
@@ -50,29 +40,13 @@ export const CoinDisplay = ({
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const container = useRef<View>(null);
 
-  const [shown, setShown] = useState({ money: userCoinAmount, gem: userGemAmount });
-  /** Ahead of the drawing, so that a gain can be handed over in the moment in which it is made. */
-  const newest = useRef(shown);
-  const show = (change: Partial<typeof shown>) => {
-    newest.current = { ...newest.current, ...change };
-    setShown(newest.current);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the shared amounts count
-  useLayoutEffect(
-    () => show({ money: userCoinAmount, gem: userGemAmount }),
-    [userCoinAmount, userGemAmount],
-  );
-
   useImperativeHandle(ref, () => ({
     get containerRef() {
       return container.current;
     },
-    increaseMoney: (amount) => show({ money: newest.current.money + amount }),
-    increaseGem: (amount) => show({ gem: newest.current.gem + amount }),
-    syncronizeLocalToGlobal: () => {
-      setUserCoinAmount(newest.current.money);
-      setUserGemAmount(newest.current.gem);
-    },
+    increaseMoney: (amount) => setUserCoinAmount((money) => money + amount),
+    increaseGem: (amount) => setUserGemAmount((gems) => gems + amount),
+    syncronizeLocalToGlobal: () => {},
   }));
 
   const openShop = () => {
@@ -90,8 +64,8 @@ export const CoinDisplay = ({
         style,
       ]}
     >
-      <CoinRow currency="gem" amount={shown.gem} onPress={onPress} />
-      <CoinRow currency="money" amount={shown.money} onPress={onPress} />
+      <CoinRow currency="gem" amount={userGemAmount} onPress={onPress} />
+      <CoinRow currency="money" amount={userCoinAmount} onPress={onPress} />
     </View>
   );
 };
