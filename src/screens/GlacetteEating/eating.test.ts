@@ -69,6 +69,34 @@ describe('a skewer held to the mouth', () => {
     expect(eaten()).toBe(0);
   });
 
+  it('is not eaten by a finger that only touches it', () => {
+    const { streamer, stick, hold, pick, pass, eaten } = startShow();
+    pick();
+    hold(0);
+    const finger = { x: stick.x, y: stick.y + 0.1 * stick.height };
+    stick.unPick();
+    stick.pick(finger.x, finger.y);
+    stick.move(finger.x + 1, finger.y);
+    pass(500);
+    expect([eaten(), streamer.status]).toEqual([0, Wang]);
+    stick.move(finger.x + 0.011 * H, finger.y);
+    pass(32);
+    expect(eaten()).toBe(1);
+  });
+
+  it.each([
+    { way: 'slowly', step: 0.01 },
+    { way: 'in one frame', step: 0.4 },
+  ])('does not turn over when it is pushed up past the mouth $way', ({ step }) => {
+    const { streamer, stick, pick } = startShow();
+    pick();
+    const { x, y } = streamer.mousePosition;
+    for (let below = 0.2; below > -0.21; below -= step) stick.move(x + 1, y + below * H);
+    expect(Math.abs(stick.degree)).toBeLessThan(10);
+    stick.move(x + 0.1 * H, y + 0.3 * H);
+    expect(stick.degree).toBeLessThan(-10);
+  });
+
   it('is bitten at once, and again only after the chewing and with an open mouth', () => {
     const { streamer, pick, hold, pass, eaten } = startShow();
     pick();

@@ -98,8 +98,8 @@ export class EaterEntity extends GameObject<EaterHandle> {
     const stick = this.show.pickedStick;
     if (!stick || this.isEating) return;
     const reaction = reactTo(this.getDistanceFromMouse(), this.height);
-    if (reaction === 'bite') this.bite(stick.isArranged ? 0 : OPEN_MOUTH);
-    else this.setStatus(reaction === 'open' ? CharacterStatus.Wang : CharacterStatus.Shine);
+    if (reaction === 'bite' && stick.isDragged) this.bite(stick.isArranged ? 0 : OPEN_MOUTH);
+    else this.setStatus(reaction === 'shine' ? CharacterStatus.Shine : CharacterStatus.Wang);
   }
 
   /** The first bite of a hold comes at once, the next ones after a moment with an open mouth. */

@@ -37,6 +37,8 @@ const STICK_HEIGHT = 0.3 * SCREEN_HEIGHT;
 const HELD_LAYER = 100;
 const REST_DEGREE = 10;
 const SLIDE = 250;
+/** A finger that rests trembles less than this. */
+const DRAG = 0.01 * SCREEN_HEIGHT;
 const HOP = 600;
 
 /** A skewer that lies on the desk, is dragged to a mouth and bitten off from the tip down. */
@@ -53,6 +55,11 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   /** Bitten into during this hold. */
   isAtLeastEaten = false;
   readonly initialPosition: Point;
+  /** The finger has moved in this hold: whoever only touches a skewer doesn't eat it. */
+  isDragged = false;
+  private pickedAt: Point = { x: 0, y: 0 };
+  /** At the mouth, or pushed up past it. */
+  private isAtMouth = false;
   private readonly glide = new Glide();
   /** How far the fruits still have to slide up to their places, in ms. */
   private slideLeft = 0;
@@ -98,6 +105,9 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.grip = (y < this.y + 0.2 * this.height ? 0.1 : 0.5) * this.height;
     this.glide.from(this);
     this.hopLeft = 0;
+    this.isDragged = false;
+    this.pickedAt = { x, y };
+    this.isAtMouth = false;
     this.follow(x, y);
     this.cmpRef?.showPickAnim();
     Views.place(this.cmpRef?.containerRef, { zIndex: HELD_LAYER });
@@ -106,7 +116,9 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   }
 
   move(x: number, y: number): void {
-    if (this.show.pickedStick === this) this.follow(x, y);
+    if (this.show.pickedStick !== this) return;
+    this.isDragged ||= Math.hypot(x - this.pickedAt.x, y - this.pickedAt.y) > DRAG;
+    this.follow(x, y);
   }
 
   private follow(x: number, y: number): void {
@@ -115,11 +127,19 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.towardMouse();
   }
 
-  /** Near the mouth the angle stays, or the stick would spin about it. */
+  /** At the mouth the angle stays until the stick is below it again, or it would turn over there. */
   towardMouse(): void {
     const { x, y } = this.mouth() ?? { x: 0, y: 0 };
-    if (Math.hypot(x - this.x, y - this.y) < 0.15 * this.height) return;
-    this.degree = 90 + (Math.atan2(y - this.y, x - this.x) * 180) / Math.PI;
+    const degree = 90 + (Math.atan2(y - this.y, x - this.x) * 180) / Math.PI;
+    const isAbove = this.y < y;
+    const turnsOver = Math.cos(GameObject.convertToRadian(degree - this.degree)) < 0;
+    const isNear = Math.hypot(x - this.x, y - this.y) < 0.15 * this.height;
+    if (isNear || (isAbove && turnsOver)) this.isAtMouth = true;
+    else if (this.isAtMouth && !isAbove) {
+      this.isAtMouth = false;
+      this.glide.from(this);
+    }
+    if (!this.isAtMouth) this.degree = degree;
   }
 
   /** The gap stays until the stick is let go, so the next fruit has to be pushed in deeper. */
