@@ -35,12 +35,12 @@ export type Reward = ReturnType<typeof useReward>;
 /**
  * The end of a game: the roulette runs until it is stopped or skipped, then what it paid is shown, and
  * the server hears of it. `amount` is absent while it runs; `roulette` goes to
- * HorizontalMoneyRoulette. The result opens with the screen, or else when `isOpen` says so.
+ * HorizontalMoneyRoulette, which stays beside the money unless it was skipped (`hasRoulette`). The result opens with the screen, or else when `isOpen` says so.
  */
 export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = true) => {
   const { getUserInfo, setUserCoinAmount } = useAuth();
   const { baseReward, skipPays } = settings;
-  const [amount, setAmount] = useState<number>();
+  const [won, setWon] = useState<Outcome>();
   const step = useRef<'running' | 'stopped' | 'over'>('running');
   const card = useRef<OpenReport<Answer>>(undefined);
   const latest = useLatest(settings);
@@ -70,7 +70,7 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
     step.current = 'over';
     card.current.change(latest.current.report(outcome));
     const answer = sendReport(card.current);
-    setAmount(outcome.amount);
+    setWon(outcome);
     if (outcome.amount > 0) {
       playSound('purchase_success.mp3');
       await pauseExecution(settings.showFor);
@@ -79,7 +79,8 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
   };
 
   return {
-    amount,
+    amount: won?.amount,
+    hasRoulette: !won?.isSkipped,
     roulette: {
       baseReward,
       size: 0.038,

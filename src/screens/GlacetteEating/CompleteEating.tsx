@@ -25,7 +25,8 @@ interface Props extends Reward {
 }
 
 /** Ends the show: the eaten skewer as a post, and the roulette that pays for it. */
-export const CompleteEating = ({ fruitList, isGift, selectedTheme, amount, roulette }: Props) => {
+export const CompleteEating = ({ fruitList, isGift, selectedTheme, ...reward }: Props) => {
+  const { amount, hasRoulette, roulette } = reward;
   const { stageId } = useAuth().userInfo.userStage;
   const card = useAnimatedValue(0);
   const content = useAnimatedValue(0);
@@ -50,7 +51,7 @@ export const CompleteEating = ({ fruitList, isGift, selectedTheme, amount, roule
   return (
     <Animated.View style={[styles.card, { opacity: card }]}>
       <Post fruitList={fruitList} selectedTheme={selectedTheme} contentStyle={contentStyle} />
-      {isOpen && amount === undefined && (
+      {isOpen && hasRoulette && (
         <Animated.View style={styles.roulette}>
           <HorizontalMoneyRoulette
             {...roulette}

@@ -157,6 +157,7 @@ export const LiveShow = ({
           isGift={isGift}
           selectedTheme={selectedTheme}
           amount={show.amount}
+          hasRoulette={show.hasRoulette}
           roulette={show.roulette}
         />
       )}

@@ -10,6 +10,7 @@ import {
   HorizontalMoneyRoulette,
   type HorizontalMoneyRouletteProps,
 } from './HorizontalMoneyRoulette';
+import { BIG_MOMENT } from './useRoulette';
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
@@ -72,6 +73,7 @@ const touch = async () => {
   fireEvent.mouseUp(stopButton());
   await pass(10);
 };
+const adIsOn = () => screen.queryByLabelText('Close') !== null;
 const closeAd = async () => {
   await pass(3000);
   fireEvent.click(screen.getByLabelText('Close'));
@@ -83,6 +85,9 @@ it('pays the zone once, when the ad has closed', async () => {
   expect(stopButton().textContent).toBe('1000');
   await touch();
   await touch();
+  expect(screen.getByText('×5!')).toBeTruthy();
+  await pass(BIG_MOMENT - 100);
+  expect(adIsOn()).toBe(false);
   expect(events).toEqual(['stop 5']);
   expect(money()).toBe(1000);
   await closeAd();
@@ -93,11 +98,12 @@ it('pays the zone once, when the ad has closed', async () => {
 it.each([
   { when: 'the ad fails', isSkipAd: false, trouble: 'broken' },
   { when: 'the player sees no ads', isSkipAd: true, trouble: undefined },
-])('pays at once when $when', async ({ isSkipAd, trouble }) => {
+])('pays without an ad when $when', async ({ isSkipAd, trouble }) => {
   const { events, money } = open({ isSkipAd });
   await pass(HALF_WAY);
   vi.stubGlobal('__ads', trouble);
   await touch();
+  await pass(BIG_MOMENT);
   expect(events).toEqual(['stop 5', 'paid 5']);
   expect(money()).toBe(2000);
 });
@@ -118,6 +124,7 @@ it('pays nothing when it has been removed', async () => {
   const { events, money, leave } = open();
   await pass(HALF_WAY);
   await touch();
+  await pass(BIG_MOMENT);
   leave();
   await closeAd();
   expect(events).toEqual(['stop 5']);

@@ -28,7 +28,8 @@ const SLOWEST = 0.0001 * SCREEN_HEIGHT;
 /** Runs to and fro over the bar, fast in the middle and slow at the ends. */
 export class RouletteArrowEntity extends GameObject<RouletteArrowHandle> {
   status = ArrowStatus.Stop;
-  /** The multiplier of the zone below it. */
+  /** The zone below it, the leftmost being 0, and its multiplier. */
+  zone = 0;
   result = 1;
 
   constructor(
@@ -87,8 +88,8 @@ export class RouletteArrowEntity extends GameObject<RouletteArrowHandle> {
   private readZone() {
     const ends = Object.values(this.rouletteBarEntity.rangeInfo);
     const found = ends.findIndex((end) => end * this.barWidth > this.x);
-    const zone = found === -1 ? ends.length - 1 : found;
-    this.result = MULTIPLIERS[zone] ?? 1;
-    this.stopButtonEntity.setRewardText(this.moneyRewardList[zone] ?? 0);
+    this.zone = found === -1 ? ends.length - 1 : found;
+    this.result = MULTIPLIERS[this.zone] ?? 1;
+    this.stopButtonEntity.setRewardText(this.moneyRewardList[this.zone] ?? 0);
   }
 }

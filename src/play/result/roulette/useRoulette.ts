@@ -42,6 +42,9 @@ export interface RouletteGame {
   stopBgmForAdRemovalUser?: boolean;
 }
 
+/** How long the zone that was found is celebrated before the ad comes, in ms. */
+export const BIG_MOMENT = 700;
+
 const createEntities = (baseReward: number, size: number): RouletteEntities => {
   const rouletteBarEntity = new RouletteBarEntity(size);
   const stopButtonEntity = new StopButtonEntity();
@@ -56,7 +59,7 @@ const createEntities = (baseReward: number, size: number): RouletteEntities => {
   return { rouletteArrowEntity, rouletteBarEntity, stopButtonEntity };
 };
 
-/** The arrow runs until it is stopped, once. Then an ad plays, and the zone pays. */
+/** The arrow runs until it is stopped, once. Its zone shines, an ad plays, and the zone pays. */
 export const useRoulette = ({
   baseReward,
   size,
@@ -70,7 +73,9 @@ export const useRoulette = ({
   const [entities] = useState(() => createEntities(baseReward, size));
   const { rouletteArrowEntity } = entities;
   const isTaken = useRef(false);
-  const [isStopped, setIsStopped] = useState(false);
+  const [step, setStep] = useState<'running' | 'stopped' | 'paid'>('running');
+  const bigMoment = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(bigMoment.current), []);
 
   const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
     rouletteArrowEntity.update(dt);
@@ -89,6 +94,7 @@ export const useRoulette = ({
     label_name: adEventInfo.label,
     onAdEnd: () => {
       const { result } = rouletteArrowEntity;
+      setStep('paid');
       setUserCoinAmount((amount) => amount + result * baseReward);
       game.onAdEnd(result);
     },
@@ -99,20 +105,22 @@ export const useRoulette = ({
     if (isTaken.current) return;
     if (!isReady) return tell(Translator.t('RetryMessage'));
     isTaken.current = true;
-    setIsStopped(true);
+    setStep('stopped');
 
     const { result } = rouletteArrowEntity;
     game.onPressStopBtn?.(result);
     rouletteArrowEntity.stop();
     clearGameLoop();
-    playSound('pop.mp3');
+    playSound(`multiplier_${result}.mp3`);
     checkAndTriggerHaptic('impactMedium');
     const { attributionEventName, action, label } = adEventInfo;
     Reports.attribution(attributionEventName, { action, label, value: baseReward * result });
 
-    if (!(await checkShowingAdPossible()) && stopBgmForAdRemovalUser) stopBgm();
-    await showAdOrGoOn();
+    bigMoment.current = setTimeout(async () => {
+      if (!(await checkShowingAdPossible()) && stopBgmForAdRemovalUser) stopBgm();
+      showAdOrGoOn();
+    }, BIG_MOMENT);
   };
 
-  return { entities, isStopped, stop };
+  return { entities, step, stop };
 };
