@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { useReward } from '../../play/result/useReward';
+import { type Reward, useReward } from '../../play/result/useReward';
 import { CompleteEating } from '../../screens/GlacetteEating/CompleteEating';
 
-interface Props extends Pick<ComponentProps<typeof CompleteEating>, 'fruitList' | 'selectedTheme'> {
+interface Props extends Omit<ComponentProps<typeof CompleteEating>, keyof Reward> {
   onEnd: () => void;
 }
 
@@ -15,5 +15,5 @@ export const LiveResult = ({ onEnd, ...show }: Props) => {
     report: () => null,
     onEnd,
   });
-  return <CompleteEating {...show} {...reward} isGift={false} />;
+  return <CompleteEating {...show} {...reward} />;
 };

@@ -67,7 +67,8 @@ export const RewardsPage = () => {
         onPressSkip={close}
       />
     ),
-    'Live result': show && <LiveResult {...show} onEnd={close} />,
+    'Live result': show && <LiveResult {...show} isGift={false} onEnd={close} />,
+    'Gift result': show && <LiveResult {...show} isGift onEnd={close} />,
     Stamps: (
       <MissionStampComponent
         currentUserPersonalMission={missionOf(2, 3, RewardType.MONEY)}

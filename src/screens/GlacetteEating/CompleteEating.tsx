@@ -2,17 +2,13 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
-import { Translator } from '../../i18n/Translator';
 import { timing } from '../../kit/animate';
 import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { ThemeColors } from '../../kit/ThemeColors';
-import { FadeIn } from '../../kit/widgets/FadeIn';
-import { LocalizedText } from '../../kit/widgets/LocalizedText';
-import { GetMoney } from '../../play/money/GetMoney';
 import { HorizontalMoneyRoulette } from '../../play/result/roulette/HorizontalMoneyRoulette';
 import type { Reward } from '../../play/result/useReward';
+import { WonMoney } from '../../play/result/WonMoney';
 import { GiftPost } from './GiftPost';
 import { SkewerPost } from './SkewerPost';
 
@@ -70,19 +66,11 @@ export const CompleteEating = ({ fruitList, isGift, selectedTheme, ...reward }: 
         </Animated.View>
       )}
       {amount !== undefined && (
-        <>
-          <FadeIn duration={300} rise={0.04 * SCREEN_HEIGHT} style={styles.reward}>
-            <LocalizedText
-              style={[
-                styles.amount,
-                { color: selectedTheme?.completeScreen.textColor ?? ThemeColors.coinBrown },
-              ]}
-            >
-              {Translator.t('RewardAmountMessage', { rewardAmount: amount })}
-            </LocalizedText>
-          </FadeIn>
-          <GetMoney />
-        </>
+        <WonMoney
+          amount={amount}
+          color={selectedTheme?.completeScreen.textColor}
+          style={styles.reward}
+        />
       )}
     </Animated.View>
   );
@@ -98,5 +86,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   reward: { position: 'absolute', top: 0.78 * SCREEN_HEIGHT, left: 0, right: 0 },
-  amount: { fontSize: 0.03 * SCREEN_HEIGHT, textAlign: 'center' },
 });

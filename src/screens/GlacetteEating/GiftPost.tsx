@@ -6,19 +6,20 @@ import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { addCommas } from '../../kit/utils/addCommas';
-import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
+import { StreamerPhoto } from '../../play/result/StreamerPhoto';
 import { StickFruitImage } from '../../play/skewer/sticks/StickFruitImage';
 import type { PostProps } from './SkewerPost';
 
 const STICKS = [0, 1, 2, 3, 4];
+const STREAMER = { top: 0, size: 0.65, faces: [`${ASSET_HOST}/glacette/character/shining.gif`] };
 const randomLikes = () => `${addCommas(9000 + Math.floor(6001 * Math.random()))} Likes`;
 
 /** The streamer's own room with the gift in it, posted to friends. */
 export const GiftPost = ({ fruitList, contentStyle }: PostProps) => {
-  const { userBackground, userCharacter, userDesk, userProfile } = useAuth().userInfo;
+  const { userBackground, userDesk, userProfile } = useAuth().userInfo;
   const { top } = useSafeAreaInsets();
   const [likes] = useState(randomLikes);
   return (
@@ -36,22 +37,21 @@ export const GiftPost = ({ fruitList, contentStyle }: PostProps) => {
           />
           <LocalizedText style={styles.channel}>{userProfile.creatorName}</LocalizedText>
           <View style={styles.room}>
-            <Picture source={userBackground.background.imagePath} style={styles.full} />
-            <CfImage uri={userCharacter.character.normalImage} style={styles.streamer} />
-            <Picture
-              source={`${ASSET_HOST}/glacette/character/shining.gif`}
-              fit="contain"
-              style={styles.streamer}
-            />
-            <Picture source={userDesk.desk.imagePath} style={styles.desk} />
-            {STICKS.map((stick) => (
-              <View
-                key={stick}
-                style={[styles.stick, { left: (0.05 + 0.05 * stick) * SCREEN_HEIGHT }]}
-              >
-                <StickFruitImage size={0.22} fruitList={fruitList} />
-              </View>
-            ))}
+            <StreamerPhoto
+              {...ROOM}
+              background={userBackground.background.imagePath}
+              streamer={STREAMER}
+              desk={{ top: 0.533, height: 0.47, picture: userDesk.desk.imagePath }}
+            >
+              {STICKS.map((stick) => (
+                <View
+                  key={stick}
+                  style={[styles.stick, { left: (0.05 + 0.05 * stick) * SCREEN_HEIGHT }]}
+                >
+                  <StickFruitImage size={0.22} fruitList={fruitList} />
+                </View>
+              ))}
+            </StreamerPhoto>
           </View>
           <LocalizedText style={styles.likes}>{likes}</LocalizedText>
         </View>
@@ -82,9 +82,7 @@ const styles = StyleSheet.create({
     fontSize: 2.5 * unit,
     color: ThemeColors.coinBrown,
   },
-  room: { position: 'absolute', top: -2.5 * unit, ...ROOM, overflow: 'hidden' },
-  streamer: { position: 'absolute', alignSelf: 'center', width: '100%', height: '65%' },
-  desk: { position: 'absolute', top: 20 * unit, width: '100%', height: '47%' },
+  room: { position: 'absolute', top: -2.5 * unit },
   stick: { position: 'absolute', top: 18 * unit },
   likes: {
     position: 'absolute',
