@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { en } from './en';
 import { getLangaugeLabel } from './getLangaugeLabel';
+import { ja } from './ja';
 import { languages } from './languages';
 import { addEulReul, attachJosa } from './particles';
 import { type TextKey, Translator } from './Translator';
@@ -45,19 +46,66 @@ describe('a text', () => {
 const places = (entry: unknown) =>
   [...new Set(JSON.stringify(entry).match(/%\{\w+\}/g) ?? [])].sort();
 
-it.each(Object.entries(languages))(
-  '%s has the places of the English texts, and its letters in the list',
-  async (_, { font, load }) => {
+const FAN_SIGN = /^(FanCharacterSpeechBubble\d+|FanSignTitleImage|playCount|topPrecent)$/;
+const DELIVERY =
+  /^(FanCharacterSpeechBubble\d+|DeliveryGameButtonText|FillCartMessage|OrderDeliveryFood|OnDeliveryMessage|DeliveryResultTitle|Skip|MaxFoodCountMessage)$/;
+
+/** Rows that a language leaves to English. Those that aren't named leave some of the fan sign. */
+const LEFT_TO_ENGLISH: { [code: string]: RegExp | undefined } = {
+  ko: /^MiniMartLiveTitle$/,
+  tw: /^$/,
+  cn: DELIVERY,
+};
+const ONE_MORE = /^(FanSignGameButtonText|ScratchGuideText)$/;
+
+const isLeft = (code: string, key: string) => {
+  const named = LEFT_TO_ENGLISH[code];
+  return named ? named.test(key) : FAN_SIGN.test(key) || ONE_MORE.test(key);
+};
+
+/** The share sheet tells its buttons apart by these, and has one more that says "SMS". */
+const SHARE_TARGETS: TextKey[] = [
+  'KakaoTalk',
+  'LINE',
+  'WhatsApp',
+  'CopyLink',
+  'Facebook',
+  'Twitter',
+  'Email',
+  'Etc',
+];
+
+describe.each(Object.entries(languages))('the table of %s', (code, { font, load }) => {
+  const row = (key: TextKey) => Translator.t(key as 'Etc', { locale: code });
+  beforeAll(() => Translator.load(code));
+
+  it('lacks no row by accident, and has the places of the English ones', async () => {
     const table = await load();
     expect(table.font).toBe(font);
+    // Japanese has all that was ever translated. A new row may be English for now.
+    const translated = Object.keys(ja).filter((key) => key in en) as TextKey[];
+    const lacking = translated.filter((key) => table[key] === undefined);
+    expect(lacking.filter((key) => !isLeft(code, key))).toEqual([]);
     // Korean words this one question by itself, and so leaves the other empty.
     const { FruitPurchaseQueryKO, FruitPurchaseQueryNotKo, ...others } = en;
     for (const key of Object.keys(others) as TextKey[]) {
       if (table[key] !== undefined)
         expect([key, places(table[key])]).toEqual([key, places(en[key])]);
     }
-  },
-);
+  });
+
+  it('can be split, joined and told apart where screens do that', () => {
+    for (const key of ['CouponBannerDesc0', 'CouponBannerDesc1', 'CouponBannerDesc2'] as const)
+      expect([key, row(key).split('\n').length]).toEqual([key, 2]);
+    const labels = [...SHARE_TARGETS.map(row), 'SMS'];
+    expect(new Set(labels).size).toBe(labels.length);
+    // A viewer's name stands before it.
+    const begins = ['ko', 'ja', 'tw', 'cn'].includes(code) ? /^\S/ : /^ \S/;
+    expect(row('MissionCompleteMessage')).toMatch(begins);
+    for (const key of Object.keys(en) as TextKey[])
+      if (key.endsWith('Image')) expect(row(key)).toMatch(/^https?:\/\/\S+\.png$/);
+  });
+});
 
 it.each([
   ['사과', '사과를', '사과를'],

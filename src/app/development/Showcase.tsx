@@ -14,11 +14,13 @@ interface ShowcaseProps {
 /** A page on which each piece comes up at the press of a button. */
 export const Showcase = ({ pieces, shown, setShown }: ShowcaseProps) => (
   <View style={styles.page}>
-    <Row>
-      {Object.keys(pieces).map((name) => (
-        <Button key={name} text={name} onPress={() => setShown(name)} />
-      ))}
-    </Row>
+    <View testID="pieces">
+      <Row>
+        {Object.keys(pieces).map((name) => (
+          <Button key={name} text={name} onPress={() => setShown(name)} />
+        ))}
+      </Row>
+    </View>
     {pieces[shown]}
     <CoinDisplay applyBasicPosition />
   </View>

@@ -31,8 +31,14 @@ it.each([
     props: { font: 'x', applyMinini: true },
     family: NUMERALS,
   },
+  {
+    what: 'a name that the numerals lack the letters of',
+    content: '12いちご',
+    props: { applyMinini: true },
+    family: JAPANESE,
+  },
 ])('in Japanese $what is drawn in $family', ({ content, props, family }) => {
   vi.spyOn(Translator, 't').mockReturnValue(JAPANESE);
   render(<LocalizedText {...props}>{content}</LocalizedText>);
-  expect(getComputedStyle(screen.getByText('12')).fontFamily).toContain(family);
+  expect(getComputedStyle(screen.getByText(/12/)).fontFamily).toContain(family);
 });

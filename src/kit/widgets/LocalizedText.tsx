@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { Children, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { Translator } from '../../i18n/Translator';
 import { FittedText } from '../../platform/FittedText';
@@ -14,6 +14,14 @@ export interface LocalizedTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
+/** A letter, but no Latin one. */
+const OTHER_LETTER = /[^\P{L}\p{Script=Latin}]/u;
+
+/** Where the language has another font, the numerals' one lacks its letters. */
+const needsOwnFont = (children: ReactNode) =>
+  Translator.t('font') !== NUMERALS &&
+  Children.toArray(children).some((text) => typeof text === 'string' && OTHER_LETTER.test(text));
+
 /** Every text of the game, in the font of its language. A number value is drawn in the numerals' font. */
 export const LocalizedText = ({
   font,
@@ -23,7 +31,7 @@ export const LocalizedText = ({
   ...props
 }: LocalizedTextProps) => {
   const { children } = props;
-  const isNumeral = applyMinini || typeof children === 'number';
+  const isNumeral = typeof children === 'number' || (applyMinini && !needsOwnFont(children));
   const Element = adjustsFontSizeToFit ? FittedText : Text;
   return (
     <Element
