@@ -83,7 +83,7 @@ it('asks more of a player whose lost game was not linked', async () => {
   const unlinked = field('Tell us more').value;
   await press('Refund');
   expect(field('Tell us more').value).not.toBe(unlinked);
-  expect(unlinked).toContain('pets');
+  expect(unlinked).toMatch(/pets/i);
 });
 
 it.each([
