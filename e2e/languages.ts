@@ -55,12 +55,22 @@ const settle = async (page: Page) => {
   }
 };
 
-/** The names in the list of all screens. */
-const namesOn = async (page: Page): Promise<string[]> => {
-  await page.goto(`${address}/?dev`);
-  await rest(page);
-  const names = await page.getByRole('button').allTextContents();
-  return names.slice(0, names.indexOf('Close')).filter((name) => name !== 'Gallery');
+/** The tab on the left edge, which opens the list of all screens. */
+const TAB = 'All screens';
+
+const openList = async (page: Page) => {
+  const tab = page.getByLabel(TAB);
+  // The back key closes what lies over it.
+  for (let presses = 0; presses < 3 && !(await tab.isVisible()); presses++) {
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(300);
+  }
+  if (!(await tab.isVisible())) {
+    await page.goto(address);
+    await rest(page);
+  }
+  await tab.dispatchEvent('click');
+  await page.getByText('Close', { exact: true }).waitFor();
 };
 
 const wanted = values.only?.split(',');
@@ -72,31 +82,41 @@ const keep = async (page: Page, name: string, place: number) => {
   ofAll[place] = await page.screenshot();
 };
 
-/** A page with a button for each piece, which lies over it until the page is opened again. */
-const PAGES = ['OverHome', 'Rewards'];
-
 const takeAll = async (browser: Browser, code: string, place: number) => {
   const locale = DEVICES[code] ?? code;
   const context = await browser.newContext({ viewport: size, locale, hasTouch: !values.wide });
   const page = await context.newPage();
   page.on('pageerror', (error) => console.error(code, error.message));
-  const names = await namesOn(page);
+  await page.goto(address);
+  await page.waitForFunction(() => localStorage.getItem('uidToken'));
   await settle(page);
-  for (const name of names) {
-    if (wanted && !wanted.includes(name)) continue;
-    const open = () => page.goto(`${address}/?dev=${name}`);
-    await open();
+  await page.reload();
+  await rest(page);
+
+  const open = async (name: string) => {
+    await openList(page);
+    // Other buttons with the same words lie below the list.
+    await page.getByRole('button', { name, exact: true }).last().click();
+  };
+  await openList(page);
+  const all = await page.getByRole('button').allTextContents();
+  const names = all.slice(all.indexOf('OverHome'), all.lastIndexOf('Close'));
+  await page.getByText('Close', { exact: true }).click();
+
+  for (const name of names.filter((name) => !wanted || wanted.includes(name))) {
+    await open(name);
     await rest(page);
-    if (!PAGES.includes(name)) {
-      await keep(page, name, place);
-      continue;
-    }
+    // Some pages have a button for each piece.
     const pieces = page.getByTestId('pieces').getByRole('button');
-    for (const piece of await pieces.allTextContents()) {
-      await open();
+    const buttons = await pieces.allTextContents();
+    if (buttons.length === 0) await keep(page, name, place);
+    for (const piece of buttons) {
+      if (!(await pieces.first().isVisible())) await open(name);
       await pieces.getByText(piece, { exact: true }).click();
       await rest(page);
       await keep(page, piece, place);
+      await openList(page);
+      await page.getByText('Close', { exact: true }).click();
     }
   }
   await context.close();
