@@ -54,22 +54,35 @@ test('a player whose save cannot be read just now is not sent away', async () =>
   expect((await logIn()).body.logInResponse).toBe('login');
 });
 
-test('a damaged save costs at most what is damaged, and no other player anything', async () => {
+test('a damaged save costs at most the list that is damaged, and no other player anything', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
   const server = await testServer();
-  const [half, gone, sound] = [await server.signUp(), await server.signUp(), await server.signUp()];
-  const file = ({ token }: { token: string }) =>
-    join(server.dataDir, 'players', `${token.split('.')[0]}.json`);
-  const saved = JSON.parse(await readFile(file(half), 'utf8'));
-  const damaged = { ...saved, money: null, gems: 77, worn: 3, owned: { pet: 'x' }, memories: [] };
-  await writeFile(file(half), JSON.stringify(damaged));
-  await writeFile(file(gone), '{"uid":10');
-
+  const fileOf = (token: string) => `players/${token.split('.')[0]}.json`;
+  const player = async (damage: (saved: string) => string, folder = '') => {
+    const { token, post } = await server.signUp();
+    await post('/promoCode/assign', { code: 'CRUNCH' });
+    const file = join(server.dataDir, folder, fileOf(token));
+    await writeFile(file, damage(await readFile(file, 'utf8')));
+    return token;
+  };
+  const edit = (fields: object) => (saved: string) =>
+    JSON.stringify({ ...JSON.parse(saved), ...fields });
+  const tokens = [
+    await player((saved) => saved.replace('{', '{,')),
+    await player((saved) => `\uFEFF${saved}`),
+    await player(
+      edit({ money: null, worn: 3, owned: { pet: 'x' }, answers: [null], memories: [] }),
+    ),
+    await player(() => '', 'copies'),
+  ];
   const later = await server.restart();
-  const info = ({ token }: { token: string }) => later.call('GET', '/user/userInfo', {}, { token });
-  expect((await info(half)).body.userInfo.userCoin).toEqual({ amount: 3000, gemAmount: 77 });
-  expect((await info(gone)).status).toBe(401);
-  expect((await info(sound)).status).toBe(200);
-  expect((await later.signUp()).token.split('.')[0]).not.toBe(gone.token.split('.')[0]);
+  for (const token of tokens) {
+    const { body } = await later.call('GET', '/user/userInfo', {}, { token });
+    expect(body.userInfo.userCoin).toEqual({ amount: 3000, gemAmount: 20 });
+  }
+  const lost = await player(() => '{"uid":10');
+  await writeFile(join(server.dataDir, 'copies', fileOf(lost)), '');
+  expect((await later.call('GET', '/user/userInfo', {}, { token: lost })).status).toBe(401);
 });
 
 test('bad input gets a 4xx that names the field', async () => {
@@ -83,10 +96,15 @@ test('bad input gets a 4xx that names the field', async () => {
     expect.stringContaining('offsetHour'),
   ]);
   expect((await player.get('/user/nothingHere')).status).toBe(404);
+  const deep = JSON.parse(`${'['.repeat(5000)}${']'.repeat(5000)}`);
+  expect((await player.post('/user/logIn', { deep })).status).toBe(400);
 });
 
-test('pictures in answers have whole addresses', async () => {
+test('pictures in answers have whole addresses, and names that look like pictures stay', async () => {
   const player = await (await testServer()).signUp();
+  const names = { creatorName: '/a.png', viewerName: '/content/b.png' };
+  await player.post('/user/setUserProfile', names);
+  expect((await player.info()).userProfile).toEqual(names);
   const { userDesk } = await player.info();
   expect(userDesk.desk.imagePath).toMatch(/^http:\/\/localhost(:\d+)?\/content\/.+\.png$/);
 });

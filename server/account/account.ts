@@ -1,19 +1,10 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { Type } from 'typebox';
 import type { Players } from '../core/Players';
-
-interface Readers {
-  tokenOf: (request: FastifyRequest) => string;
-  keyOf: (request: FastifyRequest) => string | undefined;
-  now: () => number;
-}
+import { keyOf, tokenOf } from '../core/request';
 
 /** The two requests that come without a known player. */
-export const account = (
-  app: FastifyInstance,
-  players: Players,
-  { tokenOf, keyOf, now }: Readers,
-) => {
+export const account = (app: FastifyInstance, players: Players, now: () => number) => {
   const signUp = Type.Object({
     languageId: Type.Integer({ minimum: 1, maximum: 5 }),
     languageCode: Type.Optional(Type.String({ maxLength: 10 })),
@@ -39,7 +30,7 @@ export const account = (
     { schema: { body: logIn } },
     async (request) => {
       const loginToken = tokenOf(request);
-      const known = await players.change(loginToken, undefined, (player) => {
+      const known = await players.change(loginToken, {}, (player) => {
         player.languageCode = request.body.languageCode ?? player.languageCode;
         return { logInResponse: 'login', loginToken };
       });

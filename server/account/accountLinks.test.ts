@@ -22,7 +22,7 @@ const isAsked = async (player: Player, identity: object) =>
 const shown = async (player: Player) => (await player.get('/user/userInfo')).body.socialLogin;
 
 test('an account leads back to its game from another device, until it is taken back', async () => {
-  const server = await testServer();
+  const server = await testServer({ switches: ['testAccounts'] });
   const [first, second] = [await server.signUp(), await server.signUp()];
   const identity = await signIn(server);
 
@@ -39,7 +39,7 @@ test('an account leads back to its game from another device, until it is taken b
 });
 
 test('nobody loses their game to an account without having been asked', async () => {
-  const server = await testServer();
+  const server = await testServer({ switches: ['testAccounts'] });
   const [first, second] = [await server.signUp(), await server.signUp()];
   const identity = await signIn(server);
   // Both have heard that the account is free; the first is quicker.
@@ -52,7 +52,7 @@ test('nobody loses their game to an account without having been asked', async ()
 });
 
 test('a game has one account, and gives only its own back', async () => {
-  const server = await testServer();
+  const server = await testServer({ switches: ['testAccounts'] });
   const [first, second] = [await server.signUp(), await server.signUp()];
   const [google, apple] = [await signIn(server), await signIn(server, 'apple')];
   await link(first, google);
@@ -65,7 +65,7 @@ test('a game has one account, and gives only its own back', async () => {
 });
 
 test('an identity that this server has not signed is refused', async () => {
-  const server = await testServer();
+  const server = await testServer({ switches: ['testAccounts'] });
   const player = await server.signUp();
   const [google, apple] = [await signIn(server), await signIn(server, 'apple')];
   const [claims = '', signature = ''] = google.token.split('.');
@@ -85,9 +85,10 @@ test('an identity that this server has not signed is refused', async () => {
   expect(await shown(player)).toBe(null);
 });
 
-test('only this machine gets test accounts', async () => {
-  const { dataDir } = await testServer();
-  const app = await buildServer({ dataDir, game: dataDir });
+test('only this machine gets test accounts, and only by a switch', async () => {
+  const { call, dataDir } = await testServer();
+  expect((await call('POST', '/testIdentities', { type: 'android' })).status).toBe(404);
+  const app = await buildServer({ dataDir, game: dataDir, switches: ['testAccounts'] });
   const ask = async (remoteAddress: string, headers = {}) =>
     (
       await app.inject({

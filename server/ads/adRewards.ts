@@ -1,12 +1,11 @@
 import { Type } from 'typebox';
+import { AD_TYPE } from '../../src/api/enums';
 import { type Area, get, post } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
+import { isNoMemory } from '../core/today';
 import { claimSponsor } from '../show/sponsor';
 
-/** The AD_TYPEs that this area pays. */
-const TIMED_GIFT = 0;
-const SUBSCRIBE = 2;
-const SPONSORSHIP = 5;
+const { FIVEMIN, SUBSCRIBE, SPONSORSHIP } = AD_TYPE;
 
 const MINUTE = 60_000;
 const GIFT = { wait: 5 * MINUTE, reward: 500 };
@@ -16,8 +15,11 @@ const SUBSCRIBE_FROM = 3;
 
 const adRewardsOf = memory('adRewards', () => ({ lastGift: 0, subscribed: false }));
 
-const minutesLeft = (player: Player, now: number) =>
-  Math.max(0, Math.ceil((adRewardsOf(player).lastGift + GIFT.wait - now) / MINUTE));
+const minutesLeft = (player: Player, now: number) => {
+  const { lastGift } = adRewardsOf(player);
+  if (isNoMemory(lastGift, now)) return 0;
+  return Math.max(0, Math.ceil((lastGift + GIFT.wait - now) / MINUTE));
+};
 
 const claimGift = (player: Player, now: number) => {
   if (minutesLeft(player, now) > 0) return 0;
@@ -41,21 +43,21 @@ export const offersSubscription = (player: Player) =>
 export const adRewards: Area = {
   path: '/user',
   routes: [
-    get('/adRemainTime', { adType: Type.Literal(TIMED_GIFT) }, ({ player, now }) => ({
+    get('/adRemainTime', { adType: Type.Literal(FIVEMIN) }, ({ player, now }) => ({
       remainTime: minutesLeft(player, now),
     })),
 
     post(
       '/adReward',
       {
-        adType: Type.Enum([TIMED_GIFT, SUBSCRIBE, SPONSORSHIP]),
+        adType: Type.Enum([FIVEMIN, SUBSCRIBE, SPONSORSHIP]),
         adId: Type.Optional(Type.Integer()),
       },
       ({ player, input, now }) => {
         const claims = {
-          [TIMED_GIFT]: () => claimGift(player, now),
+          [FIVEMIN]: () => claimGift(player, now),
           [SUBSCRIBE]: () => claimSubscription(player),
-          [SPONSORSHIP]: () => claimSponsor(player, input.adId),
+          [SPONSORSHIP]: () => claimSponsor(player, input.adId, now),
         };
         const rewardAmount = claims[input.adType]();
         return { success: rewardAmount > 0, rewardAmount, userCoinAmount: player.money };

@@ -48,3 +48,24 @@ test("the day is the player's own, pays once, and comes no second time after a j
   expect(await checkIn()).toMatchObject({ shouldReward: false, paid: 0, continuity: 0 });
   expect(await checkIn(10)).toMatchObject({ shouldReward: false, paid: 0 });
 });
+
+test('a clock that was wrong once keeps nobody from check-in, gift, wheel and draws', async () => {
+  const { clock, signUp } = await testServer();
+  const player = await signUp();
+  const visit = async () => {
+    const { result } = (await player.post('/attendance/dailyReward', { offsetHour: -9 })).body;
+    const gift = await player.post('/user/adReward', { adType: 0 });
+    const wheel = (await player.get('/user/userInfo')).body.floatingAdInfo;
+    const draws = (await player.get('/shop/gemAdCountInfo')).body.adCountInfo;
+    return [result.shouldReward, gift.body.success, wheel !== '', draws.howManyTimeWatchAd];
+  };
+  const today = clock.now;
+  clock.now += 365 * 24 * HOUR;
+  await visit();
+  for (let i = 0; i < 10; i++) await player.post('/home/receiveRouletteReward?rouletteId=1');
+  await player.get('/stampEvent/gemDraw');
+  await player.post('/shop/increaseAdView');
+  expect(await visit()).toEqual([false, false, false, 1]);
+  clock.now = today;
+  expect(await visit()).toEqual([true, true, true, 0]);
+});

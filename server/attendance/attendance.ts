@@ -1,7 +1,7 @@
 import { Type } from 'typebox';
 import { type Area, post } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
-import { today } from '../core/today';
+import { isNoMemory, today } from '../core/today';
 
 const DAY = 86_400_000;
 
@@ -28,7 +28,8 @@ export const attendance: Area = {
         player.offsetHour = input.offsetHour;
         const { date } = today(player, now);
         const last = checkInOf(player);
-        const shouldReward = last.date !== '' && date > last.date;
+        const isNew = date > last.date || isNoMemory(last.date, now);
+        const shouldReward = last.date !== '' && isNew;
         if (shouldReward) {
           const goesOn = dayBefore(date) === last.date;
           last.place = goesOn ? (last.place + 1) % PAY.length : 0;

@@ -2,7 +2,16 @@ import { createHash, randomBytes } from 'node:crypto';
 import { mended, newPlayer, type Player, tokenFor } from './player';
 import type { Records } from './Records';
 
-const KEPT_ANSWERS = 30;
+/** How many requests of a player are known again. Reports have a list of their own, and wait longer. */
+const KEPT = { answers: 30, reports: 100 };
+
+interface Request {
+  /** Tells it from all others of this player. Without one it is never known again. */
+  key?: string;
+  isReport?: boolean;
+  /** Answers a repeated request. Else it gets its first answer, which is kept for that. */
+  again?: (player: Player) => object | Promise<object>;
+}
 
 /** The saved players. A login token is the player's number and a secret: "12.9f3a…". */
 export class Players {
@@ -32,22 +41,26 @@ export class Players {
 
   /**
    * Runs `work` on the player and saves what it changed, one request of a player after the other.
-   * When `work` fails nothing is saved. A `key` that was answered before gets that answer again.
+   * When `work` fails nothing is saved. A request that was answered before changes nothing more.
    */
   async change(
     token: string,
-    key: string | undefined,
+    { key, isReport, again }: Request,
     work: (player: Player) => object | Promise<object>,
   ): Promise<object | undefined> {
     const name = `players/${token.split('.')[0]}`;
     return this.records.alone(name, async () => {
       const player = await this.find(token);
       if (!player) return undefined;
-      const known = player.answers.find((answered) => answered.key === key);
-      if (known) return known.answer;
+      const known = [...player.reports, ...player.answers].find((answered) => answered.key === key);
+      if (known) return again ? again(player) : (known.answer ?? {});
       const before = JSON.stringify(player);
       const answer = await work(player);
-      if (key) player.answers = [...player.answers, { key, answer }].slice(-KEPT_ANSWERS);
+      if (key) {
+        const list = isReport ? 'reports' : 'answers';
+        const answered = again ? { key } : { key, answer };
+        player[list] = [...player[list], answered].slice(-KEPT[list]);
+      }
       if (JSON.stringify(player) !== before) await this.records.write(name, player);
       return answer;
     });

@@ -1,40 +1,47 @@
-import { mkdir, open, readdir, readFile, rename } from 'node:fs/promises';
+import { mkdir, open, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+
+/** Some editors begin a file with a mark that JSON doesn't know. */
+const parsed = <Value extends object>(text: string): Value | undefined => {
+  try {
+    const value: unknown = JSON.parse(text.replace(/^\uFEFF/, ''));
+    return typeof value === 'object' && value !== null ? (value as Value) : undefined;
+  } catch {
+    return undefined;
+  }
+};
 
 /**
  * JSON records on disk, by names such as "players/12". A new version is written whole beside the
- * old one and then takes its place, so a crash at any moment leaves one of the two.
+ * old one and then takes its place, so a crash at any moment leaves one of the two. The folder "copies"
+ * holds the latest version once more, for the day on which somebody edits a record and damages it.
  */
 export class Records {
   private readonly last = new Map<string, Promise<unknown>>();
 
   constructor(private readonly folder: string) {}
 
-  /** Undefined when there is none, or one that is damaged. */
-  async read<Value>(name: string): Promise<Value | undefined> {
-    let text: string;
-    try {
-      text = await readFile(this.file(name), 'utf8');
-    } catch (error) {
-      // A player whose record can't be read for a moment must not be taken for a stranger.
-      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
-      return undefined;
-    }
-    try {
-      return JSON.parse(text) as Value;
-    } catch {
-      console.error(`The saved record ${name} is damaged and was left aside.`);
-      return undefined;
-    }
+  /** Undefined when there is none, or nothing of it can be read. */
+  async read<Value extends object>(name: string): Promise<Value | undefined> {
+    const text = await this.textIn(this.file(name));
+    if (text === undefined) return undefined;
+    const value = parsed<Value>(text);
+    if (value) return value;
+    const copy = parsed<Value>((await this.textIn(this.copy(name))) ?? '');
+    const found = copy ? 'its last good version is used' : 'it was left aside';
+    console.error(`The saved record ${name} is damaged: ${found}.`);
+    return copy;
   }
 
-  async write(name: string, value: unknown): Promise<void> {
+  async write(name: string, value: object): Promise<void> {
     const file = this.file(name);
     const next = `${file}.next`;
-    await mkdir(dirname(file), { recursive: true });
+    const text = JSON.stringify(value);
+    for (const each of [file, this.copy(name)]) await mkdir(dirname(each), { recursive: true });
+    await writeFile(this.copy(name), text);
     const handle = await open(next, 'w');
     try {
-      await handle.writeFile(JSON.stringify(value));
+      await handle.writeFile(text);
       await handle.sync();
     } finally {
       await handle.close();
@@ -58,7 +65,21 @@ export class Records {
     return turn;
   }
 
+  private async textIn(file: string): Promise<string | undefined> {
+    try {
+      return await readFile(file, 'utf8');
+    } catch (error) {
+      // A player whose record can't be read for a moment must not be taken for a stranger.
+      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
+      return undefined;
+    }
+  }
+
   private file(name: string) {
     return join(this.folder, `${name}.json`);
+  }
+
+  private copy(name: string) {
+    return join(this.folder, 'copies', `${name}.json`);
   }
 }

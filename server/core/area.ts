@@ -15,11 +15,17 @@ export interface Call<Input> {
   records: Records;
 }
 
+type Answer<Input> = (call: Call<Input>) => object | Promise<object>;
+
 export interface Route {
   method: 'GET' | 'POST';
   path: string;
   fields: TObject;
-  answer: (call: Call<never>) => object | Promise<object>;
+  answer: Answer<never>;
+  /** Its key is remembered in the list of reports. */
+  isReport?: true;
+  /** Answers a report that has been counted, where the first answer isn't kept. */
+  again?: Answer<never>;
 }
 
 export interface Area {
@@ -28,17 +34,26 @@ export interface Area {
 }
 
 const route =
-  (method: Route['method']) =>
+  (method: Route['method'], isReport?: true) =>
   <Fields extends TProperties>(
     path: string,
     fields: Fields,
-    answer: (call: Call<Static<TObject<Fields>>>) => object | Promise<object>,
+    answer: Answer<Static<TObject<Fields>>>,
+    again?: Answer<Static<TObject<Fields>>>,
   ): Route => ({
     method,
     path,
     fields: Type.Object(fields, { additionalProperties: false }),
     answer,
+    isReport,
+    again,
   });
 
 export const get = route('GET');
 export const post = route('POST');
+
+/**
+ * How a game ended, or whatever else the game keeps until it has been told. It may come again after
+ * days and counts once. `again` answers then in place of a first answer that is large or grows old.
+ */
+export const report = route('POST', true);

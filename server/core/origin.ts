@@ -1,6 +1,13 @@
-/** A picture's or sound's path in an answer: alone, in a list with commas, or in JSON text. */
-const PATH = /(?<=["',]\s?)\/[^"',\\\s]+\.(?:png|webp|gif|jpg|svg|mp3|wav)\b/g;
+/** A picture's or sound's path: alone, in a list with commas, or in JSON text. */
+const PATH = /(?<=^|["',]\s?)\/[^"',\\\s]+\.(?:png|webp|gif|jpg|svg|mp3|wav)\b/g;
+
+/** Fields with the words of players and viewers: whatever stands there is no path. */
+const WORDS = ['creatorName', 'viewerName', 'nickname', 'content', 'email'];
 
 /** Records store paths; what leaves the server holds whole addresses. */
-export const withOrigin = (json: string, origin: string): string =>
-  json.replace(PATH, (path) => origin + path);
+export const withOrigin = (answer: object, origin: string): string =>
+  JSON.stringify(answer, (key, value) =>
+    typeof value === 'string' && !WORDS.includes(key)
+      ? value.replace(PATH, (path) => origin + path)
+      : value,
+  );

@@ -1,6 +1,12 @@
+import { LanguageId, UserType } from '../../src/api/enums';
 import { refuse } from './refuse';
 
 export type DecorKind = 'character' | 'background' | 'desk' | 'deskItem' | 'pet';
+
+interface Answered {
+  key: string;
+  answer?: object;
+}
 
 /** What is saved of one player. A field that may be null starts as null. */
 export interface Player {
@@ -23,8 +29,10 @@ export interface Player {
   worn: Record<DecorKind, number>;
   /** What the areas remember, each under its own name: see `memory`. */
   memories: Record<string, object>;
-  /** The latest paid or reported requests, so that a repeated one gets its first answer. */
-  answers: { key: string; answer: object }[];
+  /** The latest requests that changed something, so that a repeated one gets its first answer. */
+  answers: Answered[];
+  /** The latest games that were reported. */
+  reports: Answered[];
 }
 
 export const newPlayer = (uid: number, secret: string): Player => ({
@@ -33,10 +41,10 @@ export const newPlayer = (uid: number, secret: string): Player => ({
   since: 0,
   money: 3000,
   gems: 10,
-  languageId: 3,
+  languageId: LanguageId.en,
   languageCode: 'en',
   offsetHour: 0,
-  userType: 0,
+  userType: UserType.Default,
   day: 1,
   step: 0,
   profile: null,
@@ -44,6 +52,7 @@ export const newPlayer = (uid: number, secret: string): Player => ({
   worn: { character: 1, background: 1, desk: 1, deskItem: 1, pet: 1 },
   memories: {},
   answers: [],
+  reports: [],
 });
 
 /** The login token. It is the only thing that tells the server who is calling. */
@@ -84,10 +93,19 @@ export const settleMoney = (player: Player, difference: number) => {
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const kindOf = (value: unknown) => (value === null ? 'nothing' : typeof value);
+
+/** What stands in a list is of one kind: that of the fresh one, where it isn't empty. */
+const isListLike = (fresh: unknown[], saved: unknown): boolean => {
+  if (!Array.isArray(saved)) return false;
+  const kind = kindOf(fresh[0] ?? saved[0]);
+  return kind !== 'nothing' && saved.every((item) => kindOf(item) === kind);
+};
+
 const mendedField = (fresh: unknown, saved: unknown): unknown => {
   if (fresh === null) return saved ?? null;
   if (isRecord(fresh)) return isRecord(saved) ? { ...saved, ...mended(fresh, saved) } : fresh;
-  const fits = Array.isArray(fresh) ? Array.isArray(saved) : typeof saved === typeof fresh;
+  const fits = Array.isArray(fresh) ? isListLike(fresh, saved) : typeof saved === typeof fresh;
   return fits ? saved : fresh;
 };
 

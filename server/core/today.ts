@@ -2,6 +2,12 @@ import { memory, type Player } from './player';
 
 const todayOf = memory('today', () => ({ date: '', counts: {} as Record<string, number> }));
 
+const DAY = 86_400_000;
+
+/** Written while the clock was wrong: whoever waited for that time would wait for months. */
+export const isNoMemory = (time: number | string, now: number) =>
+  new Date(time).getTime() > now + 2 * DAY;
+
 const localDate = (player: Player, now: number) =>
   new Date(now - player.offsetHour * 3_600_000).toISOString().slice(0, 10);
 
@@ -12,7 +18,8 @@ const localDate = (player: Player, now: number) =>
 export const today = (player: Player, now: number) => {
   const memory = todayOf(player);
   const date = localDate(player, now);
-  if (date > memory.date) Object.assign(memory, { date, counts: {} });
+  const isNew = date > memory.date || isNoMemory(memory.date, now);
+  if (isNew) Object.assign(memory, { date, counts: {} });
   const { counts } = memory;
   return {
     date: memory.date,

@@ -1,3 +1,4 @@
+import { PetMotionType } from '../../src/api/enums';
 import type { Background, Character, Desk, DeskItem, PetMotion } from '../../src/api/records';
 import { type DecorKind, memory, type Player } from '../core/player';
 import { translations } from '../core/words';
@@ -52,16 +53,16 @@ const deskItemRecord = (thing: Decor): DeskItem => ({
   deskItemTranslations: translations(thing.name, 'name'),
 });
 
-/** The pictures of a pet, with their PetMotionType. It calls when it is touched. */
+/** The pictures of a pet. It calls when it is touched. */
 const MOTIONS = [
-  { type: 0, picture: 'idle' },
-  { type: 1, picture: 'tap', calls: true },
-  { type: 1, picture: 'tap-again' },
-  { type: 2, picture: 'picked', calls: true },
-  { type: 3, picture: 'shine' },
-  { type: 4, picture: 'before-eating' },
-  { type: 5, picture: 'eating' },
-  { type: 6, picture: 'after-eating' },
+  { type: PetMotionType.Default, picture: 'idle' },
+  { type: PetMotionType.Tap, picture: 'tap', calls: true },
+  { type: PetMotionType.Tap, picture: 'tap-again' },
+  { type: PetMotionType.Picked, picture: 'picked', calls: true },
+  { type: PetMotionType.Shine, picture: 'shine' },
+  { type: PetMotionType.BeforeEating, picture: 'before-eating' },
+  { type: PetMotionType.Eating, picture: 'eating' },
+  { type: PetMotionType.AfterEatingImage, picture: 'after-eating' },
 ];
 
 const petMotions = ({ id, species }: Pet): PetMotion[] =>

@@ -16,6 +16,14 @@ test('a gift is eaten once, and never by its maker', async () => {
   expect(statusCode).toBe(200);
   expect(fruitList.map(({ id }: { id: number }) => id)).toEqual([1, 3, 3]);
   expect((await open(late)).statusCode).toBe(513);
+
+  // The game was closed in the middle of it, and the gift is still there until the show is reported.
+  await friend.get('/user/chatV2', { 'targetIdList[]': 2 });
+  expect((await open(friend)).statusCode).toBe(200);
+  const { showId } = (await friend.get('/user/chatV2', { 'targetIdList[]': 2 })).body;
+  const show = { stageId: 1, fruitIdList: [1, 3, 3], coinAmount: 200, showId };
+  await friend.post('/user/eatingComplete', show);
+  expect((await open(friend)).statusCode).toBe(513);
 });
 
 test('the first gift of a day is paid, by the player’s own clock', async () => {
@@ -41,7 +49,7 @@ test('the first gift of a day is paid, by the player’s own clock', async () =>
   expect(await state(5)).toEqual([true, 5000]);
 });
 
-test.each(['12a', '', '1'.repeat(16), '../players/1001'])('%s is no gift', async (gifticonId) => {
+test.each(['12a', '', 0, 1e16, '../players/1001'])('%s is no gift', async (gifticonId) => {
   const player = await (await testServer()).signUp();
   const { status } = await player.post('/user/getDeepLinkFruit', { gifticonId });
   expect(status).toBe(400);

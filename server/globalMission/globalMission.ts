@@ -1,5 +1,7 @@
+import { RewardType } from '../../src/api/enums';
 import { type Area, post } from '../core/area';
 import { earnMoney, memory } from '../core/player';
+import { isNoMemory } from '../core/today';
 
 const TARGET = 3;
 const REWARD = 1000;
@@ -17,7 +19,7 @@ export const globalMission: Area = {
     post('/personalMission', {}, ({ player, now, isOn }) => {
       if (!isOn('globalMission')) return { currentUserPersonalMission: null };
       const stamps = stampsOf(player);
-      if (now - stamps.last >= SHORTEST_GAME) {
+      if (now - stamps.last >= SHORTEST_GAME || isNoMemory(stamps.last, now)) {
         stamps.last = now;
         stamps.plays = stamps.plays >= TARGET ? 1 : stamps.plays + 1;
         if (stamps.plays === TARGET) earnMoney(player, REWARD);
@@ -25,7 +27,11 @@ export const globalMission: Area = {
       return {
         currentUserPersonalMission: {
           playCount: stamps.plays,
-          personalMission: { targetCount: TARGET, rewardAmount: REWARD, rewardType: 'money' },
+          personalMission: {
+            targetCount: TARGET,
+            rewardAmount: REWARD,
+            rewardType: RewardType.MONEY,
+          },
         },
       };
     }),

@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { RouletteRewardType } from '../../src/api/enums';
 import type { FloatingAdInfo } from '../../src/api/records';
 import { type Area, post } from '../core/area';
 import type { Player } from '../core/player';
@@ -29,7 +30,7 @@ export const home: Area = {
         give(player, gift, now);
         return {
           selectedSectionNumber: section + 1,
-          rewardType: gift.kind === 'money' ? 1 : 2,
+          rewardType: RouletteRewardType[gift.kind === 'money' ? 'COIN' : 'GEM'],
           amount: gift.amount,
           imagePath: giftPicture(gift),
         };

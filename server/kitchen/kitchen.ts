@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { FruitStatus, FruitType } from '../../src/api/enums';
 import type { KitchenFruit, KitchenInfo } from '../../src/api/KitchenInfo';
 import { type Area, get, post } from '../core/area';
 import { memory, type Player, payMoney } from '../core/player';
@@ -25,9 +26,9 @@ export const fruitRecord = (player: Player, fruit: Fruit): KitchenFruit => {
     id,
     name: name.en,
     fruitTranslations: translations(name, 'name'),
-    type: fruit.byAd ? 1 : 0,
+    type: fruit.byAd ? FruitType.AD : FruitType.COMMON,
     owned,
-    status: isNew ? 1 : 0,
+    status: isNew ? FruitStatus.NEW : FruitStatus.DEFAULT,
     stageId: day,
     stage: { displayName: wordsFor(dayName, player.languageCode) },
     price,

@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { PromoRewardType } from '../../src/api/enums';
 import type { PromoReward, UserRedeem } from '../../src/api/PromoCodeAPI';
 import { type Area, get, post } from '../core/area';
 import { memory, type Player } from '../core/player';
@@ -12,13 +13,13 @@ const takenOf = memory('gifts', () => ({ codes: [] as string[], redeemed: [] as 
 
 /** The game numbers the kinds of what a code gives, and names those of the redeem entries. */
 const KINDS = {
-  money: { itemType: 0, type: 'Money' },
-  character: { itemType: 1, type: 'Character' },
-  background: { itemType: 2, type: 'Background' },
-  desk: { itemType: 3, type: 'Desk' },
-  deskItem: { itemType: 4, type: 'DeskItem' },
-  pet: { itemType: 5, type: 'Pet' },
-  gem: { itemType: 6, type: 'Gem' },
+  money: { itemType: PromoRewardType.Money, type: 'Money' },
+  character: { itemType: PromoRewardType.Character, type: 'Character' },
+  background: { itemType: PromoRewardType.Background, type: 'Background' },
+  desk: { itemType: PromoRewardType.Desk, type: 'Desk' },
+  deskItem: { itemType: PromoRewardType.DeskItem, type: 'DeskItem' },
+  pet: { itemType: PromoRewardType.Pet, type: 'Pet' },
+  gem: { itemType: PromoRewardType.Gem, type: 'Gem' },
 } as const satisfies Record<Gift['kind'], object>;
 
 const thingIn = (gift: Gift) => ('id' in gift ? findDecor(gift.kind, gift.id) : undefined);

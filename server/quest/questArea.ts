@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { RewardValueType, UserQuestStatus } from '../../src/api/enums';
 import type { QuestTask } from '../../src/api/QuestAPI';
 import { type Area, get, post } from '../core/area';
 import type { Player } from '../core/player';
@@ -8,13 +9,15 @@ import { currentStep, isDone, questOf, questSteps } from './progress';
 import type { QuestStep } from './quest';
 import { signOf } from './signOf';
 
+const { IN_PROGRESS, READY_TO_RECEIVE, COMPLETED } = UserQuestStatus;
+
 /** As many steps as the stamp card has places. They make one quest, and the next four the next. */
 const CARD = 4;
 
 const statusOf = (player: Player, step: QuestStep): QuestTask['userQuestTasks'] => {
-  if (questOf(player).received.includes(step.id)) return [{ status: 2 }];
+  if (questOf(player).received.includes(step.id)) return [{ status: COMPLETED }];
   if (step !== currentStep(player)) return [];
-  return [{ status: isDone(player, step) ? 1 : 0 }];
+  return [{ status: isDone(player, step) ? READY_TO_RECEIVE : IN_PROGRESS }];
 };
 
 const rewardFields = ({ reward }: QuestStep) => {
@@ -36,7 +39,7 @@ const taskRecord = (player: Player, step: QuestStep, i: number): QuestTask => ({
   step: i + 1,
   area: step.area as QuestTask['area'],
   targetId: (step.targets ?? []).join(),
-  rewardValueType: step.special ? 1 : 0,
+  rewardValueType: step.special ? RewardValueType.SPECIAL : RewardValueType.NORMAL,
   questTaskImages: [signOf(step), ...(step.pictures ?? [])].map((imagePath, id) => ({
     id,
     imagePath,

@@ -6,13 +6,13 @@ import { type GemPrize, gemPrizes } from './gemPrizes';
 
 export const GEM_DRAWS_A_DAY = 5;
 
-const lastOf = memory('gemDraw', () => ({ prize: 0 }));
+/** The latest prize. Until the game has told that it was seen, the answer may have been lost. */
+const lastOf = memory('gemDraw', () => ({ prize: 0, isSeen: true }));
 
 export const gemDraws = (player: Player, now: number): AdCountInfo => {
-  const { times } = today(player, now);
+  const drawn = today(player, now).times('gemDraw');
   return {
-    // A draw counts when both of its requests have come.
-    howManyTimeWatchAd: Math.min(times('gemDraw'), times('gemDrawSeen')),
+    howManyTimeWatchAd: Math.max(0, drawn - (lastOf(player).isSeen ? 0 : 1)),
     watchAdLimit: GEM_DRAWS_A_DAY,
   };
 };
@@ -26,21 +26,21 @@ const drawPrize = (random: number): GemPrize => {
   throw new Error('The chances have no end');
 };
 
-/**
- * Pays a prize. The game tells in a request of its own that it has counted the draw, at the same
- * time or later: until then it may have missed the answer, and gets the same prize again.
- */
+/** Pays a prize, or gives one that was paid and hasn't been seen. */
 export const drawGems = (player: Player, now: number, random: () => number): GemPrize => {
   const { times, count } = today(player, now);
   const last = lastOf(player);
-  const missed = times('gemDraw') > times('gemDrawSeen');
-  const known = missed && gemPrizes.find(({ id }) => id === last.prize);
-  if (known) return known;
+  const missed = !last.isSeen && gemPrizes.find(({ id }) => id === last.prize);
+  if (missed) return missed;
   if (times('gemDraw') >= GEM_DRAWS_A_DAY) refuse(403, 'No draws left today');
 
   const prize = drawPrize(random());
   earnGems(player, prize.amount);
   count('gemDraw');
-  last.prize = prize.id;
+  Object.assign(last, { prize: prize.id, isSeen: false });
   return prize;
+};
+
+export const markPrizeSeen = (player: Player) => {
+  lastOf(player).isSeen = true;
 };

@@ -1,3 +1,4 @@
+import { SHOP_TAB_ID } from '../../src/api/enums';
 import type { ShopTabNewInfo } from '../../src/api/records';
 import type { ShopItemInfo } from '../../src/api/ShopAPI';
 import { type DecorKind, memory, type Player, payGems, payMoney } from '../core/player';
@@ -11,8 +12,7 @@ const KINDS: DecorKind[] = ['character', 'background', 'desk', 'deskItem', 'pet'
 export const kindOf = (decorItemType: number) => KINDS[decorItemType];
 
 /** Tabs that show every kind of thing; the others have one kind each, numbered from 1. */
-const GEM = -1;
-const TRENDING = 0;
+const { gem: GEM, trending: TRENDING } = SHOP_TAB_ID;
 
 interface Offer {
   kind: DecorKind;

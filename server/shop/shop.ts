@@ -3,9 +3,8 @@ import type { MoneyItem } from '../../src/api/ShopAPI';
 import { type Area, get, post } from '../core/area';
 import { earnMoney, payGems } from '../core/player';
 import { refuse } from '../core/refuse';
-import { today } from '../core/today';
 import { owns } from '../decor/wardrobe';
-import { gemDraws } from './gemDraws';
+import { gemDraws, markPrizeSeen } from './gemDraws';
 import { type MoneyPack, moneyPacks } from './moneyPacks';
 import { buyDecor, kindOf, petInventory, shelf } from './shelf';
 
@@ -59,8 +58,8 @@ export const shop: Area = {
 
     get('/gemAdCountInfo', {}, ({ player, now }) => ({ adCountInfo: gemDraws(player, now) })),
 
-    post('/increaseAdView', {}, ({ player, now }) => {
-      today(player, now).count('gemDrawSeen');
+    post('/increaseAdView', {}, ({ player }) => {
+      markPrizeSeen(player);
       return {};
     }),
 

@@ -1,14 +1,12 @@
+import { StampEventRewardType } from '../../src/api/enums';
 import type { GemDrawInfo, StampEventReward } from '../../src/api/StampEventAPI';
 import { type Area, get } from '../core/area';
 import { drawGems } from './gemDraws';
 import { type GemPrize, gemPrizes } from './gemPrizes';
 
-/** The StampEventRewardType. */
-const GEM = 1;
-
 const prizeRecord = ({ id, amount }: GemPrize): StampEventReward => ({
   id,
-  type: GEM,
+  type: StampEventRewardType.GEM,
   amount,
   name: `${amount} gems`,
   rewardImage: `/content/shop/gems-${id}.png`,

@@ -1,4 +1,4 @@
-import type { CHAT_TYPE_ID } from '../../src/api/enums';
+import { type CHAT_TYPE_ID, SUPER_CHAT_TYPE } from '../../src/api/enums';
 import type { ChatLine } from '../../src/api/records';
 import { draw } from '../core/chance';
 import type { Player } from '../core/player';
@@ -29,9 +29,7 @@ const FACES = [
 
 const SUPER_CHAT_CHANCE = 0.5;
 
-const NORMAL = 0;
-const HUNDRED = 1;
-const THOUSAND = 2;
+const { NORMAL, HUND, THOU } = SUPER_CHAT_TYPE;
 
 /** The line in every language, with what it says of the player. */
 const wordsOf = ({ id, en, ko }: Line, known: { [Name in Place]?: Words }): Words =>
@@ -79,7 +77,7 @@ const drawScene = (show: Show, type: CHAT_TYPE_ID): Drawn => {
   if (!line) return { chatList, superChats: 0 };
   // The game pays a super chat when the next line comes, so it is never the last one.
   const place = Math.floor(show.random() * chatList.length);
-  const superChatType = line.worth ? THOUSAND : HUNDRED;
+  const superChatType = line.worth ? THOU : HUND;
   const [superChat] = chatLines(show, type, [line]);
   if (superChat) chatList.splice(place, 0, { ...superChat, superChatType });
   return { chatList, superChats: line.worth ?? 100 };

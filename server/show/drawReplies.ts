@@ -1,3 +1,4 @@
+import { CHAT_TYPE_ID } from '../../src/api/enums';
 import type { ChatLine } from '../../src/api/records';
 import type { Player } from '../core/player';
 import { choose } from './chat/choose';
@@ -14,7 +15,7 @@ export const drawReplies = (
   const answers = choose(show, [{ from: [`re: ${topic}`], count }]);
   return chatLines(
     show,
-    5,
+    CHAT_TYPE_ID.AFTER_EAT,
     answers.length ? answers : choose(show, [{ from: ['re: any'], count }]),
   );
 };

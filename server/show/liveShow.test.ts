@@ -21,24 +21,45 @@ test('a day has one show, then two, then three', async () => {
   expect((await player.info()).userCoin.amount).toBe(3000 + 7 * 600);
 });
 
-test('one show is paid once, however often and late its report comes', async () => {
+test('a report is known by its key, however late it comes again, and by nothing else', async () => {
   const server = await testServer();
   server.clock.random = 0.9;
   const player = await server.signUp();
-  await player.get('/user/chatV2', SHOW);
-  const send = () => player.post('/user/eatingComplete', report, 'show-1');
-  const [first, second] = await Promise.all([send(), send()]);
-  expect(second.body).toEqual(first.body);
+  const send = (key: string) => player.post('/user/eatingComplete', report, key);
+  await Promise.all([send('show-1'), send('show-1')]);
+  // An equal skewer in another show.
+  await send('show-2');
+  for (let i = 0; i < 31; i++)
+    await player.post('/user/registerLoginInfo', { deviceId: '1' }, `${i}`);
 
-  // Kept on the device over a restart, the report comes under a new key.
   const later = await server.restart();
   const { token } = player;
-  await later.call('POST', '/user/eatingComplete', report, { token, key: 'show-1-again' });
-  const { body } = await later.call('GET', '/user/userInfo', {}, { token });
-  expect(body.userInfo).toMatchObject({
-    userCoin: { amount: 3600 },
-    userStage: { stageId: 2, currentStep: 0 },
+  const { body } = await later.call('POST', '/user/eatingComplete', report, {
+    token,
+    key: 'show-1',
   });
+  expect(body.userInfo).toMatchObject({
+    userCoin: { amount: 3000 + 2 * 600 },
+    userStage: { stageId: 2, currentStep: 1 },
+  });
+});
+
+test('one show per half minute is paid, and ten that were kept on the device', async () => {
+  const { clock, signUp } = await testServer();
+  clock.random = 0.4;
+  const player = await signUp();
+  const play = async (shows: number) => {
+    const before = (await player.info()).userCoin.amount;
+    for (let i = 0; i < shows; i++) await player.post('/user/eatingComplete', report);
+    return ((await player.info()).userCoin.amount - before) / 600;
+  };
+  expect(await play(12)).toBe(10);
+  // Nothing else of such a show is paid either.
+  const { showId } = (await player.get('/user/chatV2', SHOW)).body;
+  const sponsored = await player.post('/user/adReward', { adType: 5, adId: showId });
+  expect(sponsored.body.success).toBe(false);
+  clock.now += 61_000;
+  expect(await play(3)).toBe(2);
 });
 
 test('only amounts that the roulette pays are accepted', async () => {
@@ -50,7 +71,7 @@ test('only amounts that the roulette pays are accepted', async () => {
   expect((await player.info()).userCoin.amount).toBe(3000);
 });
 
-test('the super chats of a show are paid with it, and none is the last line', async () => {
+test('the super chats of a show are paid with its own report, and none is the last line', async () => {
   const { clock, signUp } = await testServer();
   clock.random = 0.4;
   const player = await signUp();
@@ -64,11 +85,14 @@ test('the super chats of a show are paid with it, and none is the last line', as
   for (const type of [2, 5]) {
     expect(lines.findLast((line) => line.chatTypeId === type)?.superChatType).toBe(0);
   }
-  await player.post('/user/eatingComplete', report);
+  // The report comes after the next show has begun, and there never is one of that.
+  clock.random = 0.9;
+  await player.get('/user/chatV2', SHOW);
+  await player.post('/user/eatingComplete', { ...report, showId: body.showId });
   expect((await player.info()).userCoin.amount).toBe(3000 + 600 + worth);
 });
 
-test('a mission is paid once, for a skewer that grants the wish', async () => {
+test('a skewer that grants the wish is paid, once in a show', async () => {
   const { clock, signUp } = await testServer();
   clock.random = 0.5;
   const player = await signUp();
@@ -86,6 +110,14 @@ test('a mission is paid once, for a skewer that grants the wish', async () => {
     userCoinAmount: 3300,
   });
   expect(await claim([2, 1, 2])).toMatchObject({ success: false, userCoinAmount: 3300 });
+
+  const another = (await player.get('/user/userMission')).body.userMission;
+  const claimAnother = async () =>
+    (await player.post('/user/missionReward', { fruitIdList: [2, 1, 2], missionId: another.id }))
+      .body.missionResult.success;
+  expect(await claimAnother()).toBe(false);
+  await player.get('/user/chatV2', SHOW);
+  expect(await claimAnother()).toBe(true);
 });
 
 test('a sponsor pays once, and only the one of this show', async () => {

@@ -1,39 +1,38 @@
 import { Type } from 'typebox';
-import type { CHAT_TYPE_ID } from '../../src/api/enums';
-import { type Area, type Call, get, post } from '../core/area';
+import { type Area, get, post, report } from '../core/area';
 import { earnMoney } from '../core/player';
 import { refuse } from '../core/refuse';
+import { BASE_REWARD, countShow, payRoulette } from '../core/shows';
+import { closeGift } from '../giftLinks/giftLinks';
 import { noteDone } from '../quest/progress';
 import { goOn, userRecord } from '../user/userRecord';
 import { drawChat } from './chatList';
 import { drawReplies } from './drawReplies';
 import { claimMission, drawMission } from './mission';
-import { showOf } from './showOf';
+import { Skewer } from './Skewer';
+import { beginShow, endShow, isPayable, showOf } from './showOf';
 import { drawSponsor } from './sponsor';
 
 const ChatTypes = Type.Array(Type.Integer({ minimum: 1, maximum: 54 }));
-
-/** The fruit ids of a skewer, from the lowest to the tip. */
-export const Skewer = Type.Array(Type.Integer(), { minItems: 1, maxItems: 10 });
-
-/** The roulette at the end gives 200 once, or 3, 4 or 5 times. */
-const SHOW_PAY = [200, 600, 800, 1000];
-
-const beginShow = ({ player, random }: Call<unknown>, types: CHAT_TYPE_ID[]) => {
-  const { chatList, superChats } = drawChat({ player, random }, types);
-  Object.assign(showOf(player), { superChats, reported: '' });
-  return { chatList, sponsorShip: drawSponsor(player, random) };
-};
 
 /** The live show, from its start on Home to its report. */
 export const liveShow: Area = {
   path: '/user',
   routes: [
-    get('/chat', { targetIdList: ChatTypes }, (call) => beginShow(call, call.input.targetIdList)),
+    // On Home, before the kitchen: no show has begun yet.
+    get('/chat', { targetIdList: ChatTypes }, (call) => ({
+      chatList: drawChat(call, call.input.targetIdList).chatList,
+    })),
 
     // Of all lines in a situation it gets as many as a show can use.
-    get('/chatV2', { targetIdList: ChatTypes, chatIdsFetchAll: Type.Optional(ChatTypes) }, (call) =>
-      beginShow(call, call.input.targetIdList),
+    get(
+      '/chatV2',
+      { targetIdList: ChatTypes, chatIdsFetchAll: Type.Optional(ChatTypes) },
+      (call) => {
+        const { chatList, superChats } = drawChat(call, call.input.targetIdList);
+        const show = beginShow(call.player, superChats);
+        return { chatList, sponsorShip: drawSponsor(show, call.random), showId: show.id };
+      },
     ),
 
     get('/userMission', {}, ({ player, random }) => ({
@@ -43,8 +42,8 @@ export const liveShow: Area = {
     post(
       '/missionReward',
       { fruitIdList: Skewer, missionId: Type.Integer() },
-      ({ player, input }) => {
-        const rewardAmount = claimMission(player, input.missionId, input.fruitIdList);
+      ({ player, input, now }) => {
+        const rewardAmount = claimMission({ player, now }, input.missionId, input.fruitIdList);
         const success = rewardAmount > 0;
         return {
           missionResult: { success, mission: { rewardAmount }, userCoinAmount: player.money },
@@ -61,22 +60,29 @@ export const liveShow: Area = {
       },
     ),
 
-    post(
+    report(
       '/eatingComplete',
-      { stageId: Type.Integer(), fruitIdList: Skewer, coinAmount: Type.Integer() },
-      ({ player, input }) => {
-        if (!SHOW_PAY.includes(input.coinAmount)) refuse(400, 'No show pays this');
-        const show = showOf(player);
-        const report = JSON.stringify(input);
-        // A report that was kept over a restart comes under a new key.
-        if (show.reported !== report) {
-          earnMoney(player, input.coinAmount + show.superChats);
-          Object.assign(show, { superChats: 0, skewer: input.fruitIdList, reported: report });
+      {
+        stageId: Type.Integer(),
+        fruitIdList: Skewer,
+        coinAmount: Type.Integer(),
+        showId: Type.Optional(Type.Integer()),
+      },
+      async ({ player, input, now, records }) => {
+        const show = endShow(player, input.showId);
+        if (isPayable(player, show, now)) {
+          countShow(player, 'glacette');
+          const isPaid = payRoulette(player, input.coinAmount / BASE_REWARD);
+          if (!isPaid) refuse(400, 'No show pays this');
+          earnMoney(player, show.superChats);
+          showOf(player).skewer = input.fruitIdList;
           goOn(player);
           noteDone(player, 'glacette', 'play', input.fruitIdList);
         }
+        if (show.gift) await closeGift(records, show.gift);
         return { userInfo: userRecord(player) };
       },
+      ({ player }) => ({ userInfo: userRecord(player) }),
     ),
   ],
 };

@@ -1,11 +1,13 @@
+import { MISSION_TYPE } from '../../src/api/enums';
 import type { UserMission } from '../../src/api/records';
+import type { Call } from '../core/area';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
 import { fill, inSentence, translations, wordsFor } from '../core/words';
 import { fruits } from '../kitchen/fruits';
 import { ownsFruit } from '../kitchen/kitchen';
 import { noteDone } from '../quest/progress';
-import { showOf } from './showOf';
+import { currentShow, isPayable, showOf } from './showOf';
 import { wishers, wishes } from './wishes';
 
 const CHANCE = 0.9;
@@ -34,7 +36,7 @@ export const drawMission = (player: Player, random: () => number): UserMission |
   show.mission = { id: show.missions, wish: wishes.indexOf(wish), fruit: fruit.id, reward };
   return {
     id: show.missions,
-    type: special ? 1 : 0,
+    type: special ? MISSION_TYPE.SPECIAL : MISSION_TYPE.DEFAULT,
     nickname: wisher.en,
     description: description.en,
     rewardAmount: reward,
@@ -45,13 +47,19 @@ export const drawMission = (player: Player, random: () => number): UserMission |
   };
 };
 
-/** What was paid: 0 when the wish wasn't granted, and when it has been paid before. */
-export const claimMission = (player: Player, id: number, skewer: readonly number[]): number => {
-  const show = showOf(player);
-  const { mission } = show;
+/** What was paid: 0 when the wish wasn't granted, and for a second one in the same show. */
+export const claimMission = (
+  { player, now }: Pick<Call<unknown>, 'player' | 'now'>,
+  id: number,
+  skewer: readonly number[],
+): number => {
+  const { mission } = showOf(player);
   if (mission?.id !== id) return 0;
   if (!wishes[mission.wish]?.isGranted(skewer, mission.fruit)) return 0;
-  show.mission = null;
+  const show = currentShow(player);
+  if (show.isMissionPaid || !isPayable(player, show, now)) return 0;
+  show.isMissionPaid = true;
+  showOf(player).mission = null;
   earnMoney(player, mission.reward);
   noteDone(player, 'glacette', 'mission');
   return mission.reward;

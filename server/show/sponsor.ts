@@ -2,21 +2,18 @@ import type { Sponsorship } from '../../src/api/records';
 import { pick } from '../core/chance';
 import { earnMoney, type Player } from '../core/player';
 import { translations } from '../core/words';
-import { showOf } from './showOf';
+import { isPayable, type Show, showOf } from './showOf';
 import { sponsors } from './sponsors';
 
 const CHANCE = 0.5;
 const REWARD = 500;
 
-export const drawSponsor = (player: Player, random: () => number): Sponsorship | null => {
-  const show = showOf(player);
-  show.sponsor = null;
+export const drawSponsor = (show: Show, random: () => number): Sponsorship | null => {
   if (random() >= CHANCE) return null;
   const { avatar, text } = pick(sponsors, random);
-  show.sponsors += 1;
-  show.sponsor = { id: show.sponsors, reward: REWARD };
+  show.hasSponsor = true;
   return {
-    id: show.sponsors,
+    id: show.id,
     profileImagePath: `/content/avatars/${avatar}.png`,
     content: text.en,
     sponsorshipTranslations: translations(text, 'content'),
@@ -24,12 +21,11 @@ export const drawSponsor = (player: Player, random: () => number): Sponsorship |
   };
 };
 
-/** What was paid: 0 for another show's sponsor, and for one who has paid before. */
-export const claimSponsor = (player: Player, id: number | undefined): number => {
-  const show = showOf(player);
-  if (!show.sponsor || show.sponsor.id !== id) return 0;
-  const { reward } = show.sponsor;
-  show.sponsor = null;
-  earnMoney(player, reward);
-  return reward;
+/** What was paid: 0 for a show without a sponsor, and for one who has paid before. */
+export const claimSponsor = (player: Player, id: number | undefined, now: number): number => {
+  const show = showOf(player).shows.find((each) => each.id === id);
+  if (!show?.hasSponsor || !isPayable(player, show, now)) return 0;
+  show.hasSponsor = false;
+  earnMoney(player, REWARD);
+  return REWARD;
 };

@@ -126,11 +126,11 @@ class UserAPIHandler extends BaseAPI {
   // --- gifts ------------------------------------------------------------------------------------
 
   makeDeepLinkFruit(body: { fruitIdList: number[]; offsetHour: number }) {
-    return this.post<{ gifticonId: number | string }>({ endPoint: '/makeDeepLinkFruit', body });
+    return this.post<{ gifticonId: number }>({ endPoint: '/makeDeepLinkFruit', body });
   }
 
   /** `statusCode` 512: the player's own gift; 513: already eaten; any other: a gift to eat. */
-  getDeepLinkFruit<Fruit>(body: { gifticonId: string }) {
+  getDeepLinkFruit<Fruit>(body: { gifticonId: number }) {
     return this.post<{ statusCode: number; fruitList: Fruit[] }>({
       endPoint: '/getDeepLinkFruit',
       body,

@@ -1,0 +1,47 @@
+import type { FastifyInstance } from 'fastify';
+import { refuse } from './refuse';
+
+/** More than any field of the game needs. */
+const DEEPEST = 8;
+
+const refuseDeep = (name: string, value: unknown, depth = 1) => {
+  if (typeof value !== 'object' || value === null) return;
+  if (depth > DEEPEST) refuse(400, `${name} is nested too deeply`);
+  for (const inner of Object.values(value)) refuseDeep(name, inner, depth + 1);
+};
+
+/** What "1e400" becomes. No limit of a field keeps it out. */
+const isEndless = (value: unknown): boolean =>
+  Array.isArray(value) ? value.some(isEndless) : value === Infinity || value === -Infinity;
+
+const refuseEndless = (fields: unknown) => {
+  for (const [name, value] of Object.entries(fields ?? {})) {
+    if (isEndless(value)) refuse(400, `${name} is too large`);
+  }
+};
+
+/** What holds for every request and every answer. */
+export const guard = (app: FastifyInstance) => {
+  app.addHook('onRequest', async (_, reply) => {
+    reply.headers({
+      'x-content-type-options': 'nosniff',
+      // An address may hold a gift, which is for whoever has it.
+      'referrer-policy': 'same-origin',
+      'content-security-policy': "frame-ancestors 'self'",
+    });
+  });
+  // Before the fields that nobody knows are left out.
+  app.addHook('preValidation', async ({ body }) => {
+    for (const [name, value] of Object.entries(body ?? {})) refuseDeep(name, value);
+  });
+  app.addHook('preHandler', async ({ query, body }) => {
+    refuseEndless(query);
+    refuseEndless(body);
+  });
+  app.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    const statusCode = error.statusCode ?? 500;
+    if (statusCode >= 500) console.error(`${request.method} ${request.routeOptions.url}`, error);
+    const message = statusCode >= 500 ? 'The server failed' : error.message;
+    return reply.code(statusCode).send({ statusCode, message });
+  });
+};

@@ -1,0 +1,80 @@
+import { Type } from 'typebox';
+import { report } from './area';
+import { earnMoney, memory, type Player } from './player';
+
+/** Games whose finished shows are counted: the recap of a year ranks them. Add yours. */
+export type Game =
+  | 'glacette'
+  | 'collab'
+  | 'delivery'
+  | 'convenience'
+  | 'hotSpring'
+  | 'lunch'
+  | 'parfait'
+  | 'megaMart'
+  | 'witchPot'
+  | 'grill'
+  | 'miniMart'
+  | 'puzzle';
+
+/** No show is over sooner: whoever reports more of them reports shows that weren't played. */
+const SHORTEST_SHOW = 30_000;
+/** Results may have been kept on the device, and come all at once. */
+const SAVED_UP = 10;
+
+/** What the roulette gives in most games, and how often its zones give it. */
+export const BASE_REWARD = 200;
+const MULTIPLIERS = [1, 3, 4, 5];
+
+export const showsOf = memory('shows', () => ({
+  finished: {} as { [Name in Game]?: number },
+  /** Up to then time has been used up by shows that were paid. */
+  usedUntil: 0,
+  /** Finished shows whose roulette hasn't been paid. */
+  roulettes: 0,
+}));
+
+/** Whether another show can have been played since. It is used up with that. */
+export const takeTurn = (player: Player, now: number): boolean => {
+  const shows = showsOf(player);
+  // Nobody has to wait because the clock was wrong once.
+  const usedUntil = shows.usedUntil > now ? 0 : shows.usedUntil;
+  const since = Math.max(usedUntil, now - SAVED_UP * SHORTEST_SHOW);
+  if (since + SHORTEST_SHOW > now) return false;
+  shows.usedUntil = since + SHORTEST_SHOW;
+  return true;
+};
+
+/** Counts a show or a puzzle that has ended, and lets its roulette pay. */
+export const countShow = (player: Player, game: Game) => {
+  const shows = showsOf(player);
+  shows.finished[game] = (shows.finished[game] ?? 0) + 1;
+  shows.roulettes += 1;
+};
+
+/** At the end of a show. False when nothing is to be paid: so many can't have been played. */
+export const finishShow = (player: Player, game: Game, now: number): boolean => {
+  if (!takeTurn(player, now)) return false;
+  countShow(player, game);
+  return true;
+};
+
+/** False, and nothing paid, without a finished show, or a second time for the same one. */
+export const payRoulette = (
+  player: Player,
+  multiplier: number,
+  baseReward = BASE_REWARD,
+): boolean => {
+  const shows = showsOf(player);
+  if (shows.roulettes === 0 || !MULTIPLIERS.includes(multiplier)) return false;
+  shows.roulettes -= 1;
+  earnMoney(player, baseReward * multiplier);
+  return true;
+};
+
+/** For every area whose shows end with it. It comes after the report of the show. */
+export const roulette = report(
+  '/rewardHorizontalRoulette',
+  { result: Type.Integer() },
+  ({ player, input }) => ({ isValid: payRoulette(player, input.result) }),
+);
