@@ -10,12 +10,12 @@ type Options = NonNullable<Parameters<typeof openGame>[2]> & {
 };
 
 /** One browser and one server for all tests of a file. */
-export const setUp = () => {
+export const setUp = (env?: Record<string, string>) => {
   let browser: Browser;
   let server: Server;
   beforeAll(async () => {
     browser = await launchChromium();
-    server = await serve();
+    server = await serve(env);
   });
   afterAll(async () => {
     await browser.close();

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { takePresents } from './game.ts';
 import { setUp } from './setUp.ts';
 
-const server = setUp();
+const server = setUp({ SWITCHES: 'testAccounts' });
 
 /** A player of another device, linked to the first test account. */
 const linkedPlayer = async () => {

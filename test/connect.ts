@@ -48,7 +48,7 @@ export type Trouble = 'refuses' | 'loses the answer' | 'is slow';
 
 /** The wire between the game and a server, which can get into trouble at any request. */
 export const connect = async () => {
-  const server = await testServer();
+  const server = await testServer({ switches: ['testAccounts'] });
   let sent = 0;
   let trouble: { at: number; kind: Trouble } | undefined;
   let mend = () => {};

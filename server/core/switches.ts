@@ -3,7 +3,7 @@
  *
  * - `globalMission`: the event that counts every finished game on a stamp board.
  * - `adFree`: nobody sees ads, and everybody gets their rewards.
- * - `testAccounts`: signing in with Google or Apple offers accounts to try it with. On in development,
- *   and in no other build does the game ask for them.
+ * - `testAccounts`: signing in with Google or Apple offers accounts to try it with. On in
+ *   development.
  */
 export type Switch = 'globalMission' | 'adFree' | 'testAccounts';

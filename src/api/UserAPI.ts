@@ -26,6 +26,8 @@ export interface RecentChat {
 interface ChatAnswer {
   chatList: ChatLine[];
   sponsorShip?: Sponsorship | null;
+  /** Of the show that begins with it; its report names it. */
+  showId?: number;
 }
 
 interface RewardAnswer {
@@ -119,6 +121,8 @@ class UserAPIHandler extends BaseAPI {
     coinAmount: number;
     missionId?: number;
     missionSuccess: 0 | 1;
+    /** Without it the super chats of the show can't be paid. */
+    showId?: number;
   }): Report<{ userInfo: UserInfo }> {
     return { endPoint: '/user/eatingComplete', body };
   }

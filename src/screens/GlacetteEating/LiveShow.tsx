@@ -46,6 +46,7 @@ export const LiveShow = ({
   isGift,
   chatList,
   sponsorShip,
+  showId,
   settings,
   selectedTheme,
 }: Props) => {
@@ -59,7 +60,7 @@ export const LiveShow = ({
     ),
   );
   const { myCharacterEntity, glacetteStickEntities, chats, petAreaEntity } = entities;
-  const show = useSkewerShow(chats, settings);
+  const show = useSkewerShow(chats, { ...settings, showId });
   const questionProps = useShowQuestion(chats, settings);
 
   const [invitation] = useState(() => new Invitation(glacetteStickEntities));

@@ -18,11 +18,12 @@ export interface ShowSetUp {
   isGift: boolean;
   chatList: readonly ChatLine[];
   sponsorShip: Sponsorship | null;
+  showId?: number;
 }
 
 const { BEFORE_EAT, EATING_START, EATING_PAUSE, AFTER_EAT } = CHAT_TYPE_ID;
 
-const SILENT = { chatList: [], sponsorShip: null };
+const SILENT: Omit<ShowSetUp, 'fruits' | 'isGift'> = { chatList: [], sponsorShip: null };
 const PATIENCE = 4000;
 
 /** Without an answer in time the show goes on: without chat and sponsor. */
@@ -78,8 +79,8 @@ export const useShowSetUp = (fruitList: readonly KitchenFruit[]): ShowSetUp | un
       }
       // Somebody else's skewer can't fulfil the viewer's wish.
       if (isGift) setUserMission(null);
-      const { chatList, sponsorShip = null } = await loadChat();
-      setSetUp({ fruits, isGift, chatList, sponsorShip });
+      const { chatList, sponsorShip = null, showId } = await loadChat();
+      setSetUp({ fruits, isGift, chatList, sponsorShip, showId });
     };
     prepare();
   }, [go, latest, setDeepLink, setUserMission]);

@@ -11,6 +11,7 @@ import type { ShowChat } from '../../play/show/chat/ShowChat';
 import { useLiveShow } from '../../play/show/useLiveShow';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 import type { ShowSettings } from './ShowSettings';
+import type { ShowSetUp } from './useShowSetUp';
 
 const AD = {
   placement: 'eating',
@@ -20,7 +21,10 @@ const AD = {
 } as const;
 
 /** This show in the frame of all shows: the farewell, the report, and maybe a new day before Home. */
-export const useSkewerShow = (chats: ShowChat, { onLeave }: Pick<ShowSettings, 'onLeave'>) => {
+export const useSkewerShow = (
+  chats: ShowChat,
+  { onLeave, showId }: Pick<ShowSettings, 'onLeave'> & Pick<ShowSetUp, 'showId'>,
+) => {
   const { userInfo, userMission, ...auth } = useAuth();
   const { stageId } = userInfo.userStage;
   const goHome = useWayHome();
@@ -49,6 +53,7 @@ export const useSkewerShow = (chats: ShowChat, { onLeave }: Pick<ShowSettings, '
         coinAmount: amount,
         missionId: userMission?.id,
         missionSuccess: GlacetteEatingManager.missionSuccess,
+        showId,
       }),
     onEnd: async ({ amount }, answer) => {
       if (!answer) return leave();

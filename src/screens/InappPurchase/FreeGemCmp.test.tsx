@@ -4,6 +4,7 @@ import { fakeAuth } from '../../../test/fakeAuth';
 import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
 import { AuthContext } from '../../contexts/AuthContext';
+import { HttpError } from '../../platform/http';
 import { FreeGemCmp } from './FreeGemCmp';
 
 const open = async (howManyTimeWatchAd: number) => {
@@ -30,8 +31,9 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('can be drawn again after a draw that failed, which does not count', async () => {
-  const draw = vi.spyOn(StampEventAPI, 'getGemDraw').mockRejectedValue(new Error('offline'));
+it('can be drawn again after a draw that was refused, which does not count', async () => {
+  const refusal = new Error('no', { cause: new HttpError(403) });
+  const draw = vi.spyOn(StampEventAPI, 'getGemDraw').mockRejectedValue(refusal);
   const auth = await open(0);
   await press();
   await press();

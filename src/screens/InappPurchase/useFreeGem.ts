@@ -4,6 +4,7 @@ import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useGo } from '../../kit/navigation';
+import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { FreeGemState, freeGemState } from './FreeGemState';
@@ -38,11 +39,9 @@ export const useFreeGem = () => {
 
   const draw = async () => {
     try {
-      const offsetHour = Device.utcOffset();
-      const [{ gemDraw }] = await Promise.all([
-        StampEventAPI.getGemDraw(),
-        ShopAPI.increaseAdView({ offsetHour }),
-      ]);
+      const { gemDraw } = await untilAnswered(() => StampEventAPI.getGemDraw());
+      // Until the server hears that it was seen, it gives the same prize again.
+      await untilAnswered(() => ShopAPI.increaseAdView({ offsetHour: Device.utcOffset() }));
       const { name, amount } = gemDraw.stampEventReward;
       Reports.attribution('Earn_gems', {
         action: AD,

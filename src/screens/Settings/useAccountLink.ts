@@ -33,7 +33,7 @@ const askWho = async (provider: IdentityProvider): Promise<SocialAccount | null>
  * changes nothing; from then on the step is done, whatever fails after it.
  */
 export const useAccountLink = () => {
-  const { socialLoginInfo, getUserInfo } = useAuth();
+  const { socialLoginInfo, getUserInfo, isExperimentOn } = useAuth();
   const { releaseBgm } = useMusic();
   const [isLogin, setIsLogin] = useState(socialLoginInfo !== undefined);
   const [isLoggingIn, setIsLoggingIn] = useState(false);
@@ -101,7 +101,8 @@ export const useAccountLink = () => {
   };
 
   return {
-    isOffered: isLogin || SignIn.available().length > 0,
+    // Until the providers know the game, only a server that lends accounts can be asked.
+    isOffered: isLogin || (isExperimentOn('testAccounts') && SignIn.available().length > 0),
     isLogin,
     isLoggingIn,
     isModalVisible,
