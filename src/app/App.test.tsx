@@ -1,8 +1,12 @@
-import { fireEvent, render } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
-import { connect, onNewDevice, rest, see, type Trouble } from '../../test/connect';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, render } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { connect, onNewDevice, rest, see, type Trouble, until } from '../../test/connect';
 import { Translator } from '../i18n/Translator';
+import { getNavigationStack, navigationRef } from '../kit/navigation';
+import { Reports } from '../platform/reports';
 import { App } from './App';
+import { routes } from './routes';
 
 const HOME = 'Start LIVE';
 
@@ -63,3 +67,17 @@ it.each(['{"%', 'null', '[null]', 'a text that is too long to be any of them', '
     await rest();
   },
 );
+
+it('leads Home from a screen that cannot be drawn', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const crash = vi.spyOn(Reports, 'crash');
+  await connect();
+  render(<App />);
+  await see(HOME);
+  // It needs a record of what is drawn, and gets none.
+  await routes.find(({ name }) => name === 'GemDraw')?.load?.();
+  act(() => navigationRef.dispatch(CommonActions.navigate('GemDraw')));
+  fireEvent.click(await see('Go home'));
+  await until('Home', () => getNavigationStack().at(-1) === 'Home');
+  expect(crash).toHaveBeenCalledWith(expect.any(TypeError), 'GemDraw');
+});

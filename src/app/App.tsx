@@ -8,9 +8,11 @@ import { SoundContextProvider } from '../contexts/SoundContext';
 import { Translator } from '../i18n/Translator';
 import { navigationRef } from '../kit/navigation';
 import { pauseExecution } from '../kit/utils/pauseExecution';
+import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import { AdLayer } from '../platform/ads';
 import { Back } from '../platform/back';
 import type { UpdateStatus } from '../platform/contract';
+import { Device } from '../platform/device';
 import { DialogLayer } from '../platform/dialogs';
 import { Fonts } from '../platform/fonts';
 import { Stage } from '../platform/stage';
@@ -68,17 +70,19 @@ export const App = () => {
   }, []);
 
   return (
-    <Stage>
-      <NavigationContainer ref={navigationRef} theme={THEME} documentTitle={{ enabled: false }}>
-        {hasLanguage && (
-          <Providers status={status}>
-            {hasFonts && <Routes />}
-            {hasFonts && <DevelopmentList />}
-          </Providers>
-        )}
-      </NavigationContainer>
-      <AdLayer />
-      <DialogLayer />
-    </Stage>
+    <ErrorBoundary name="App" way={{ text: 'TryAgain', onPress: Device.restart }}>
+      <Stage>
+        <NavigationContainer ref={navigationRef} theme={THEME} documentTitle={{ enabled: false }}>
+          {hasLanguage && (
+            <Providers status={status}>
+              {hasFonts && <Routes />}
+              {hasFonts && <DevelopmentList />}
+            </Providers>
+          )}
+        </NavigationContainer>
+        <AdLayer />
+        <DialogLayer />
+      </Stage>
+    </ErrorBoundary>
   );
 };

@@ -393,6 +393,8 @@ export interface Reports {
   event(name: string, attributes?: Record<string, unknown>): void;
   attribution(name: string, attributes?: Record<string, unknown>): void;
   setUser(uid: number): void;
+  /** An error that took a part of the game down. `where` names the part. */
+  crash(error: unknown, where: string): void;
 }
 
 // --- device.ts ------------------------------------------------------------------------------

@@ -17,4 +17,5 @@ export const Reports: Contract.Reports = {
   event: (name, attributes) => keep('event', name, attributes),
   attribution: (name, attributes) => keep('attribution', name, attributes),
   setUser: (uid) => keep('user', String(uid)),
+  crash: (error, where) => keep('crash', String(error), { where }),
 };
