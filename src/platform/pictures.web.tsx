@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
+import { useAttempt } from './useAttempt';
 
 /** The bundler turns a shipped picture into its address, alone or in a record. */
 const addressOf = (source: Contract.PictureSource | null | undefined): string | undefined =>
@@ -58,7 +59,10 @@ export const Picture = ({
   style,
   ...props
 }: Contract.PictureProps) => {
-  const address = addressOf(source);
+  const plain = addressOf(source);
+  const [attempt, fail] = useAttempt(plain);
+  // Another fragment makes the browser ask for the same picture again.
+  const address = plain && attempt > 0 ? `${plain}#${attempt}` : plain;
 
   useEffect(() => {
     if (!tint || !address) return;
@@ -67,12 +71,16 @@ export const Picture = ({
       .then((image) => {
         if (!closed) onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
       })
-      .catch(() => !closed && onError?.())
+      .catch(() => {
+        if (closed) return;
+        fail();
+        onError?.();
+      })
       .finally(() => !closed && onLoadEnd?.());
     return () => {
       closed = true;
     };
-  }, [tint, address, onLoad, onLoadEnd, onError]);
+  }, [tint, address, fail, onLoad, onLoadEnd, onError]);
 
   if (!address) return unstable_createElement('div', { ...props, style });
   if (tint) {
@@ -96,6 +104,7 @@ export const Picture = ({
     onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
       // Else the browser draws a torn page in its place.
       currentTarget.style.visibility = 'hidden';
+      fail();
       onError?.();
       onLoadEnd?.();
     },
