@@ -6,6 +6,7 @@ import { FilterContextProvider } from '../contexts/FilterContext';
 import { QuestContextProvider } from '../contexts/QuestContext';
 import { SoundContextProvider } from '../contexts/SoundContext';
 import { Translator } from '../i18n/Translator';
+import { Line } from '../kit/line';
 import { navigationRef } from '../kit/navigation';
 import { pauseExecution } from '../kit/utils/pauseExecution';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
@@ -52,6 +53,10 @@ export const App = () => {
   const [hasLanguage, setHasLanguage] = useState(false);
   const [hasFonts, setHasFonts] = useState(false);
 
+  useEffect(() => {
+    Line.reserve();
+    return Line.free;
+  }, []);
   useEffect(() => {
     const start = async () => {
       await chooseLanguage().catch(console.warn);

@@ -2,8 +2,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { keepAdsLoaded } from '../ads/keepAdsLoaded';
 import { type Auth, useAuth } from '../contexts/AuthContext';
-import { pauseExecution } from '../kit/utils/pauseExecution';
+import { Line } from '../kit/line';
+import { furnish } from '../kit/utils/furnish';
+import type { Off } from '../platform/contract';
 import { Pictures } from '../platform/pictures';
+import { Splash } from '../platform/splash';
 import { transition } from '../platform/transition';
 import { roomPictures } from '../play/room/roomPictures';
 import { LoadingScreen } from '../screens/Loading/LoadingScreen';
@@ -19,15 +22,27 @@ const LoadingStack = () => (
   </Stack.Navigator>
 );
 
-/** Home's own pictures get the line for itself at first. */
-const HOME_FIRST_MS = 1500;
+/** What waits for the first look at Home waits no longer than that. */
+const FIRST_LOOK_MS = 15_000;
+
+const loadTheRest = () => {
+  loadAllScreens().catch(console.warn);
+  return keepAdsLoaded();
+};
 
 const HomeStack = () => {
   useGiftLinks();
-  useEffect(keepAdsLoaded, []);
   useEffect(() => {
-    const timer = setTimeout(() => loadAllScreens().catch(console.warn), HOME_FIRST_MS);
-    return () => clearTimeout(timer);
+    Splash.hide();
+    Pictures.settled(FIRST_LOOK_MS).then(Line.free);
+    let stop: Off = () => {};
+    const stopWaiting = Line.whenFree(() => {
+      stop = loadTheRest();
+    });
+    return () => {
+      stopWaiting();
+      stop();
+    };
   }, []);
   return (
     <Stack.Navigator
@@ -47,7 +62,7 @@ const stackFor = ({ userInfo, eventAttendanceInfo }: Auth): ComponentType =>
   userInfo.uid > 0 && eventAttendanceInfo !== undefined ? HomeStack : LoadingStack;
 
 /** A slow line shows the room piece by piece after that. */
-const ROOM_LIMIT_MS = 3000;
+const ROOM_LIMIT_MS = 6000;
 
 /** The root switch: a stack that gives way is closed with all its screens. */
 export const Routes = () => {
@@ -59,8 +74,7 @@ export const Routes = () => {
   useEffect(() => {
     if (wanted === Shown) return;
     let isWanted = true;
-    const room = Pictures.preload(roomPictures(userInfo));
-    Promise.race([room, pauseExecution(ROOM_LIMIT_MS)]).then(() => {
+    furnish(roomPictures(userInfo), ROOM_LIMIT_MS).then(() => {
       if (isWanted) transition(() => setShown(() => wanted));
     });
     return () => {

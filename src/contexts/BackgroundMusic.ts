@@ -26,9 +26,9 @@ export class BackgroundMusic {
   private isInterrupted = false;
   private isVisible = true;
 
-  /** Loads Home's music, so that it can start with Home. */
+  /** Loads Home's music, unless somebody has chosen other music already. */
   start = () => {
-    this.open(HOME);
+    if (!this.sound) this.open(HOME);
     this.readSetting();
   };
 

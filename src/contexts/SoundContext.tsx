@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { Line } from '../kit/line';
 import { Ads } from '../platform/ads';
 import { AudioCache } from '../platform/audioCache';
 import { Device } from '../platform/device';
@@ -15,9 +16,9 @@ const AD_KINDS = ['interstitial', 'rewarded'] as const;
 export const SoundContextProvider = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     music.setVisible(Device.isVisible());
-    music.start();
     AudioCache.clean().catch(console.warn);
     const offs = [
+      Line.whenFree(music.start),
       Device.onVisible(music.setVisible),
       ...AD_KINDS.flatMap((kind) => [
         Ads.on(kind, 'displayed', music.interrupt),

@@ -331,6 +331,8 @@ export interface MaskProps {
 export interface Pictures {
   /** Resolves when all of them are loaded or have failed; never rejects. */
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
+  /** Resolves when no picture on the page is on its way any more, or after `limit` ms. */
+  settled(limit: number): Promise<void>;
   sizeOf(source: PictureSource): Promise<Size>;
   clearMemory(): void;
 }
@@ -385,6 +387,14 @@ export interface Fonts {
    * that is drawn before would change its shape. Numerals have their font too. Never rejects.
    */
   load(family: string, text?: string): Promise<void>;
+}
+
+// --- splash.ts ------------------------------------------------------------------------------
+
+/** The mascot that is there before the game's script. It hides whatever is drawn below it. */
+export interface Splash {
+  isUp(): boolean;
+  hide(): void;
 }
 
 // --- reports.ts -----------------------------------------------------------------------------

@@ -4,6 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type * as Contract from './contract';
 import { useAttempt } from './useAttempt';
 
+/** In ms. */
+const USUAL = 1500;
+
 export const Pictures: Contract.Pictures = {
   async preload(sources) {
     const addresses = sources
@@ -11,6 +14,8 @@ export const Pictures: Contract.Pictures = {
       .filter((source) => typeof source === 'string');
     await Promise.allSettled(addresses.map((address) => Image.prefetch(address)));
   },
+  /** Nobody tells what is on its way: most of what a phone shows was installed with the game. */
+  settled: (limit) => new Promise((resolve) => setTimeout(resolve, Math.min(limit, USUAL))),
   async sizeOf(source) {
     const { width, height } = await Image.loadAsync(source);
     return { width, height };

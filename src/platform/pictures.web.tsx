@@ -18,6 +18,9 @@ const isUnsized = (style: Contract.PictureProps['style']) => {
   return width === undefined && height === undefined;
 };
 
+/** How often it is looked whether all are there, in ms. */
+const LOOK = 200;
+
 const loaded = new Map<string, Promise<HTMLImageElement>>();
 
 /** Keeps the decoded picture, so that it is drawn in the very frame in which it is asked for. */
@@ -36,6 +39,12 @@ export const Pictures: Contract.Pictures = {
   async preload(sources) {
     const addresses = sources.map(addressOf).filter((address) => address !== undefined);
     await Promise.allSettled(addresses.map(load));
+  },
+  async settled(limit) {
+    const end = Date.now() + limit;
+    const isMissing = ({ complete }: HTMLImageElement) => !complete;
+    do await new Promise((resolve) => setTimeout(resolve, LOOK));
+    while (Date.now() < end && [...document.images].some(isMissing));
   },
   async sizeOf(source) {
     const image = await load(addressOf(source) ?? '');

@@ -1,15 +1,11 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import type { PictureSource } from '../../platform/contract';
-import { Pictures } from '../../platform/pictures';
 import { useGo } from '../navigation';
 import { Sound } from '../Sound';
+import { furnish } from '../utils/furnish';
 import { offerRetry } from '../utils/offerRetry';
-import { pauseExecution } from '../utils/pauseExecution';
 import { Loading } from '../widgets/Loading';
 import { useLatest } from './useLatest';
-
-/** After that a screen opens without the pictures that are still missing. */
-const PICTURE_LIMIT_MS = 8000;
 
 export interface SceneProps<Info> {
   /** Null until the server has answered. */
@@ -67,10 +63,7 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
       if (!isOpen) return;
       setInfo(answer);
       held = (sounds?.(answer) ?? []).filter((url) => !!url).map((url) => new Sound(String(url)));
-      if (pictures) {
-        const furniture = Pictures.preload(pictures(answer));
-        await Promise.race([furniture, pauseExecution(PICTURE_LIMIT_MS)]);
-      }
+      if (pictures) await furnish(pictures(answer));
       if (isOpen) setIsFurnished(true);
     };
     open().catch((error) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type PlainKey, Translator } from '../../i18n/Translator';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
+import { Splash } from '../../platform/splash';
 import { ImageAssets } from '../ImageAssets';
 import { SCREEN_HEIGHT } from '../layout';
 import { ThemeColors } from '../ThemeColors';
@@ -23,6 +24,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   componentDidCatch(error: unknown) {
+    Splash.hide();
     Reports.crash(error, this.props.name);
   }
 

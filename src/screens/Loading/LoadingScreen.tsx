@@ -7,6 +7,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { Picture } from '../../platform/pictures';
+import { Splash } from '../../platform/splash';
 
 /** How long the server may take before the player is offered another try. */
 const PATIENCE_MS = 5000;
@@ -25,9 +26,33 @@ const Line = ({ text, color }: { text: PlainKey; color: string }) => (
   />
 );
 
+/** The page's own mascot hides what is drawn here until the wait gets long. */
+const QUIET_MS = 2500;
+
+/** Half a megabyte, which the player's room needs more than this screen when the start is quick. */
+const Scenery = ({ isWaiting }: { isWaiting: boolean }) => {
+  const [isLong, setIsLong] = useState(() => !Splash.isUp());
+  useEffect(() => {
+    if (isLong || !isWaiting) return;
+    const timer = setTimeout(() => {
+      Splash.hide();
+      setIsLong(true);
+    }, QUIET_MS);
+    return () => clearTimeout(timer);
+  }, [isLong, isWaiting]);
+
+  if (!isLong) return null;
+  return (
+    <>
+      <Picture source={ImageAssets.miniMartLoadingBg} style={StyleSheet.absoluteFill} />
+      <Picture source={ImageAssets.miniMartLoadingItem} fit="contain" style={styles.item} />
+    </>
+  );
+};
+
 /** Up until the player has come in. */
 export const LoadingScreen = () => {
-  const { codePushStatus, signUpOrLogin } = useAuth();
+  const { codePushStatus, signUpOrLogin, userInfo } = useAuth();
   const isChecking = codePushStatus === 'CHECKING_FOR_UPDATE';
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState(-1);
@@ -45,8 +70,7 @@ export const LoadingScreen = () => {
 
   return (
     <View style={styles.screen}>
-      <Picture source={ImageAssets.miniMartLoadingBg} style={StyleSheet.absoluteFill} />
-      <Picture source={ImageAssets.miniMartLoadingItem} fit="contain" style={styles.item} />
+      <Scenery isWaiting={userInfo.uid === 0} />
       <View style={styles.message}>
         {failedAttempt === attempt ? (
           <>

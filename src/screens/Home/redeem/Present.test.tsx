@@ -6,6 +6,7 @@ import { AuthContext } from '../../../contexts/AuthContext';
 import { Back } from '../../../platform/back';
 import { DialogLayer } from '../../../platform/dialogs';
 import { HttpError } from '../../../platform/http';
+import { Pictures } from '../../../platform/pictures';
 import { Present } from './Present';
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
@@ -30,7 +31,8 @@ const present = (changes: Partial<UserRedeem['redeemItem']> = {}): UserRedeem =>
   },
 });
 
-const open = (userRedeem = present()) => {
+const open = async (userRedeem = present()) => {
+  vi.spyOn(Pictures, 'preload').mockResolvedValue();
   const onEnd = vi.fn();
   let gems = 10;
   const auth = fakeAuth({
@@ -44,12 +46,13 @@ const open = (userRedeem = present()) => {
       <DialogLayer />
     </AuthContext>,
   );
+  await pass(10);
   return { onEnd, gems: () => gems };
 };
 
 it('is received once, and then shown', async () => {
   const receive = vi.spyOn(PromoCodeAPI, 'receiveUserRedeem').mockResolvedValue({});
-  const { gems, onEnd } = open();
+  const { gems, onEnd } = await open();
   const get = screen.getByText('Get');
   fireEvent.click(get);
   fireEvent.click(get);
@@ -67,7 +70,7 @@ it('can be closed only when the server has refused it', async () => {
   vi.spyOn(PromoCodeAPI, 'receiveUserRedeem').mockRejectedValue(
     new Error('refused', { cause: new HttpError(409) }),
   );
-  const { gems, onEnd } = open();
+  const { gems, onEnd } = await open();
   Back.press();
   expect(onEnd).not.toHaveBeenCalled();
   fireEvent.click(screen.getByText('Get'));
@@ -82,7 +85,7 @@ it('names a thing as the server gave it', async () => {
   vi.spyOn(PromoCodeAPI, 'receiveUserRedeem').mockResolvedValue({
     rewardItem: { name: 'Duckling', thumbImage: 'duck.png' },
   });
-  open(present({ type: 'Pet', amount: 1, name: 'A pet' }));
+  await open(present({ type: 'Pet', amount: 1, name: 'A pet' }));
   fireEvent.click(screen.getByText('Get'));
   await pass(10);
   expect(screen.getByText('You got Duckling')).toBeTruthy();
