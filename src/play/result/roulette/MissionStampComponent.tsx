@@ -10,7 +10,7 @@ import { ThemeColors } from '../../../kit/ThemeColors';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { ASSET_HOST, SECOND_ASSET_HOST } from '../../../platform/settings';
-import { thump } from '../../reward/thump';
+import { Stamp } from '../../reward/Stamp';
 
 const PICTURES = `${ASSET_HOST}/glacette/globalMission/v2`;
 export const STRAWBERRY = `${PICTURES}/stamp_strawberry_4.png`;
@@ -20,6 +20,11 @@ const MOST = 0.1 * SCREEN_HEIGHT;
 /** The side of a slot: from four on they stand in several rows. */
 const slotSize = (slots: number) =>
   Math.min((0.2 * SCREEN_HEIGHT) / (slots >= 4 ? slots / 1.4 : slots), MOST);
+
+/** In ms: the board comes, is looked at, and gets its stamp. */
+const APPEARS = 500;
+const PAUSE = 1000;
+const FALLS = 600;
 
 interface Props {
   currentUserPersonalMission: UserPersonalMission;
@@ -33,32 +38,20 @@ export const MissionStampComponent = ({ currentUserPersonalMission, onEnd }: Pro
   const stamped = Math.min(playCount, targetCount) - 1;
   const slots = targetCount || 3;
   const size = slotSize(slots);
+  const strawberry = <CfImage uri={STRAWBERRY} width={size} style={StyleSheet.absoluteFill} />;
 
   const board = useAnimatedValue(0);
-  const stamp = useAnimatedValue(0);
   const latest = useLatest(onEnd);
   useEffect(() => {
     const run = Animated.sequence([
-      timing(board, { toValue: 1, duration: 500 }),
-      timing(stamp, { toValue: 1, duration: 600, delay: 1000 }),
-      timing(board, { toValue: 0, duration: 300, delay: 800 }),
+      timing(board, { toValue: 1, duration: APPEARS }),
+      timing(board, { toValue: 0, duration: 300, delay: PAUSE + FALLS + 800 }),
     ]);
     run.start(({ finished }) => {
       if (finished) latest.current();
     });
     return () => run.stop();
-  }, [board, stamp, latest]);
-  useEffect(() => {
-    const landing = setTimeout(thump, 2000);
-    return () => clearTimeout(landing);
-  }, []);
-
-  const fall = (from: number, to: number) =>
-    stamp.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const falling = {
-    opacity: stamp,
-    transform: [{ translateY: fall(-0.02 * SCREEN_HEIGHT, 0) }, { scale: fall(1.2, 1) }],
-  };
+  }, [board, latest]);
 
   return (
     <Animated.View style={[styles.board, { opacity: board }]}>
@@ -105,10 +98,16 @@ export const MissionStampComponent = ({ currentUserPersonalMission, onEnd }: Pro
               width={size}
               style={StyleSheet.absoluteFill}
             />
-            {slot <= stamped && (
-              <Animated.View style={[StyleSheet.absoluteFill, slot === stamped && falling]}>
-                <CfImage uri={STRAWBERRY} width={size} style={StyleSheet.absoluteFill} />
-              </Animated.View>
+            {slot < stamped && strawberry}
+            {slot === stamped && (
+              <Stamp
+                from={{ y: -0.02 * SCREEN_HEIGHT, scale: 1.2 }}
+                delay={APPEARS + PAUSE}
+                fall={FALLS}
+                style={StyleSheet.absoluteFill}
+              >
+                {strawberry}
+              </Stamp>
             )}
           </View>
         ))}

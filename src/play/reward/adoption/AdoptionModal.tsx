@@ -16,9 +16,10 @@ import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Dialogs } from '../../../platform/dialogs';
 import { Keyboard } from '../../../platform/keyboard';
 import { Picture } from '../../../platform/pictures';
+import { Stamp } from '../Stamp';
 import { adoptionDate } from './adoptionDate';
 import { CertificateLine } from './CertificateLine';
-import { useStamping } from './useStamping';
+import { SHEET_RISES, useStamping } from './useStamping';
 
 const LONGEST_NAME = 12;
 
@@ -43,7 +44,7 @@ export const AdoptionModal = ({ adoptionInfo, onPressConfirm, ifFetchUserInfo = 
   const [date] = useState(() => adoptionDate(isEditMode ? createdAt : undefined));
   const [isFocused, setIsFocused] = useState(false);
   const [isSending, setIsSending] = useState(false);
-  const { isStamped, ...moving } = useStamping(isEditMode);
+  const { isStamped, stamp, ...moving } = useStamping(isEditMode);
   const lift = useGlide(isFocused, { duration: 200 }).interpolate({
     inputRange: [0, 1],
     outputRange: [0, -0.2 * SCREEN_HEIGHT],
@@ -124,12 +125,26 @@ export const AdoptionModal = ({ adoptionInfo, onPressConfirm, ifFetchUserInfo = 
             )}
           </PressableOpacity>
         </Animated.View>
-        <Animated.View pointerEvents="none" style={[styles.stamp, moving.stampStyle]}>
+        <Animated.View pointerEvents="none" style={[styles.stamp, moving.printStyle]}>
           <Picture source={ImageAssets.stamp} fit="contain" style={StyleSheet.absoluteFill} />
         </Animated.View>
-        <Animated.View pointerEvents="none" style={[styles.stick, moving.stickStyle]}>
-          <Picture source={ImageAssets.stampStick} fit="contain" style={StyleSheet.absoluteFill} />
-        </Animated.View>
+        {!isEditMode && (
+          <Stamp
+            from={{ x: 0.1 * SCREEN_WIDTH, y: -0.2 * SCREEN_WIDTH }}
+            delay={SHEET_RISES}
+            fall={800}
+            lift={600}
+            haptic="impactHeavy"
+            onStamp={stamp}
+            style={styles.stick}
+          >
+            <Picture
+              source={ImageAssets.stampStick}
+              fit="contain"
+              style={StyleSheet.absoluteFill}
+            />
+          </Stamp>
+        )}
       </Animated.View>
     </Animated.View>
   );
@@ -185,7 +200,6 @@ const styles = StyleSheet.create({
     height: 0.12 * HEIGHT,
   },
   stick: {
-    position: 'absolute',
     top: 0.64 * HEIGHT,
     right: 0.07 * WIDTH,
     width: (STICK * 557) / 702,

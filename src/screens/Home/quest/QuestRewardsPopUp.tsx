@@ -10,7 +10,6 @@ import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
-import { thump } from '../../../play/reward/thump';
 import { QuestRewardsPopUpItem } from './QuestRewardsPopUpItem';
 import { MODAL_HEIGHT, MODAL_WIDTH } from './sizes';
 
@@ -32,7 +31,6 @@ export const QuestRewardsPopUp = ({ quest, infoMode, onClose }: Props) => {
 
   useEffect(() => {
     if (!isStamped) return;
-    thump('rigid');
     const timer = setTimeout(() => setIsClosable(true), LOOK_TIME);
     return () => clearTimeout(timer);
   }, [isStamped]);
