@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useAuth } from '../contexts/AuthContext';
 import { useLatest } from '../kit/hooks/useLatest';
+import { Line } from '../kit/line';
 import { Ads } from '../platform/ads';
 import type { AdKind } from '../platform/contract';
 import { type AdNames, reportAdImpression } from './reportAdImpression';
@@ -26,7 +27,7 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
 
     const isReady = async () => {
       const ready = await Ads.isReady(kind).catch(() => false);
-      if (!ready) Ads.load(kind);
+      if (!ready) Line.whenFree(() => Ads.load(kind));
       return ready;
     };
 

@@ -22,6 +22,8 @@ const isUnsized = (style: Contract.PictureProps['style']) => {
 const LOOK = 200;
 
 const loaded = new Map<string, Promise<HTMLImageElement>>();
+/** How many of them are still on their way. */
+let coming = 0;
 
 /** Keeps the decoded picture, so that it is drawn in the very frame in which it is asked for. */
 const load = (address: string) => {
@@ -29,7 +31,13 @@ const load = (address: string) => {
   if (known) return known;
   const image = new Image();
   image.src = address;
-  const loading = image.decode().then(() => image);
+  coming += 1;
+  const loading = image
+    .decode()
+    .then(() => image)
+    .finally(() => {
+      coming -= 1;
+    });
   loaded.set(address, loading);
   loading.catch(() => loaded.delete(address));
   return loading;
@@ -44,7 +52,7 @@ export const Pictures: Contract.Pictures = {
     const end = Date.now() + limit;
     const isMissing = ({ complete }: HTMLImageElement) => !complete;
     do await new Promise((resolve) => setTimeout(resolve, LOOK));
-    while (Date.now() < end && [...document.images].some(isMissing));
+    while (Date.now() < end && (coming > 0 || [...document.images].some(isMissing)));
   },
   async sizeOf(source) {
     const image = await load(addressOf(source) ?? '');

@@ -12,5 +12,6 @@ export const PICTURE = 0.45 * CARD_WIDTH;
 export const cardPictures = ({ redeemItem }: UserRedeem) => [
   ImageAssets.redeemPopUpBg,
   ImageAssets.redeemButtonPink,
+  ImageAssets.rewardEffect,
   cfImage(redeemItem.imagePath, { width: PICTURE }),
 ];
