@@ -68,7 +68,7 @@ const room = (
 ): Background => ({
   id,
   name: { en, ko },
-  imagePath: `/content/places/streamer-room-${picture}.png`,
+  imagePath: `/content/places/streamer-room-${picture}.webp`,
   thumbnail: `/content/shop/room-${picture}.png`,
   particles: drifts ? [1, 2].map((n) => `/content/particles/${drifts}-${n}.png`) : [],
   ...sale,

@@ -75,7 +75,7 @@ export const quest: QuestStep[] = [
     area: 'background',
     type: 'buy',
     targets: [2],
-    pictures: ['/content/places/streamer-room-mint.png'],
+    pictures: ['/content/places/streamer-room-mint.webp'],
     reward: { kind: 'money', amount: 2000 },
   },
   {

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteName, RouteParameters } from '../kit/navigation';
+import { loadSharedCode } from '../platform/sharedCode';
 
 interface Options {
   /** Whether a swipe from the edge goes back. It does unless a row says no. */
@@ -21,7 +22,7 @@ type Screens = { readonly [Name in keyof RouteParameters]?: ComponentType };
 
 /**
  * Screens whose code comes in one file, when the first of them opens or while Home is at rest. What
- * two families share comes in a file for all of them, so share by putting it into `play/`.
+ * two families share comes before the first of them, in a file for all.
  */
 export const family = <Members extends Screens>(fetch: () => Promise<Members>) => {
   let members: Members | undefined;
@@ -29,7 +30,8 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
 
   const load = () => {
     if (members) return;
-    coming ??= fetch()
+    coming ??= loadSharedCode()
+      .then(fetch)
       .then((all) => {
         members = all;
       })

@@ -33,7 +33,7 @@ const present: UserRedeem = {
     type: 'Background',
     amount: 1,
     name: 'Mint room',
-    imagePath: `${ASSET_HOST}/content/places/streamer-room-mint.png`,
+    imagePath: `${ASSET_HOST}/content/places/streamer-room-mint.webp`,
     redeemItemTranslations: [],
   },
 };
