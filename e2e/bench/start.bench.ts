@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { get } from 'node:http';
 import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { PHONE } from '../game.ts';
-import { type Measurement, slowDown } from './measure.ts';
+import { serve } from '../serve.ts';
+import { type Measurement, type Row, slowDown } from './measure.ts';
 
 const project = join(import.meta.dirname, '..', '..');
 
@@ -27,12 +27,53 @@ const openHome = async (browser: Browser, address: string): Promise<number> => {
   return seconds;
 };
 
-const scriptSize = (): number => {
-  const folder = join(project, 'dist/web/_expo/static/js/web');
-  const sizes = readdirSync(folder).map(
-    (file) => gzipSync(readFileSync(join(folder, file))).length,
+/** In KB over the line: every script that the page itself names. */
+const scriptSize = async (address: string): Promise<number> => {
+  const page = await (await fetch(address)).text();
+  const sizes = [...page.matchAll(/<script src="([^"]+)"/g)].map(
+    ([, path = '']) =>
+      new Promise<number>((resolve) => {
+        const headers = { 'accept-encoding': 'br, gzip' };
+        get(address + path, { headers }, (answer) => {
+          let size = 0;
+          answer.on('data', (chunk: Buffer) => {
+            size += chunk.length;
+          });
+          answer.on('end', () => resolve(size));
+        });
+      }),
   );
-  return sizes.reduce((sum, size) => sum + size, 0) / 1024;
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1024;
+};
+
+/** 1.6 Mbit/s with 40 ms to the server, as on the edge of a mobile network. */
+const SLOW_LINE = {
+  offline: false,
+  latency: 40,
+  downloadThroughput: 200_000,
+  uploadThroughput: 100_000,
+};
+
+/** In seconds, for somebody who has never played, until the room and the first present can be seen whole. */
+const visitFirst = async (browser: Browser, address: string): Promise<number> => {
+  const context = await browser.newContext({ viewport: PHONE });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', SLOW_LINE);
+  await slowDown(page);
+  const started = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.getByText('Get', { exact: true }).waitFor();
+  // Words are there before their pictures.
+  await page.waitForFunction(() =>
+    [...document.images].every(
+      (image) => image.checkVisibility({ opacityProperty: true }) === false || image.complete,
+    ),
+  );
+  const seconds = (performance.now() - started) / 1000;
+  await context.close();
+  return seconds;
 };
 
 /** `npm start` with nothing changed, until it answers. */
@@ -56,6 +97,29 @@ const restart = async (): Promise<number> => {
   return seconds;
 };
 
+/** Without the development tools. */
+const asPlayersGetIt = async (browser: Browser): Promise<Row[]> => {
+  const { address, remove } = await serve({ BUILD: 'web' });
+  try {
+    return [
+      {
+        what: 'the start script, over the line',
+        value: await scriptSize(address),
+        unit: 'KB',
+        most: 260,
+      },
+      {
+        what: 'first visit at 1.6 Mbit/s, to the first present',
+        value: await visitFirst(browser, address),
+        unit: 's',
+        most: 11,
+      },
+    ];
+  } finally {
+    await remove();
+  }
+};
+
 const measurement: Measurement = {
   name: 'Start',
   run: async ({ browser, address }) => [
@@ -65,7 +129,7 @@ const measurement: Measurement = {
       unit: 's',
       most: 3,
     },
-    { what: 'the script, gzipped', value: scriptSize(), unit: 'KB', most: 450 },
+    ...(await asPlayersGetIt(browser)),
     { what: 'npm start with nothing changed', value: await restart(), unit: 's', most: 3 },
   ],
 };
