@@ -52,7 +52,10 @@ export const Pictures: Contract.Pictures = {
     const end = Date.now() + limit;
     const isMissing = ({ complete }: HTMLImageElement) => !complete;
     do await new Promise((resolve) => setTimeout(resolve, LOOK));
-    while (Date.now() < end && (coming > 0 || [...document.images].some(isMissing)));
+    while (
+      Date.now() < end &&
+      (coming > 0 || [...document.querySelectorAll('img')].some(isMissing))
+    );
   },
   async sizeOf(source) {
     const image = await load(addressOf(source) ?? '');

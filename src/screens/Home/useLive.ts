@@ -5,8 +5,10 @@ import { UserAPI } from '../../api/UserAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { tell } from '../../kit/utils/tell';
+import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { codePushVersion } from '../../platform/settings';
+import { kitchenPictures } from '../../play/skewer/pictures';
 import { openingChat } from './openingChat';
 
 /** The chat runs, then the mission is on show, and a second later the kitchen opens. */
@@ -37,6 +39,7 @@ export const useLive = () => {
         UserAPI.getUserMission({ version: codePushVersion }),
       ]);
       const lines = openingChat(chatList);
+      void Pictures.preload(kitchenPictures);
       setUserMission(userMission);
       setChatList(lines);
       // Nobody has anything to say: the show goes on all the same.

@@ -7,6 +7,7 @@ import { QuestTaskArea } from '../../api/enums';
 import type { GlacetteTheme, KitchenFruit, KitchenInfo } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
+import { useIsSettled } from '../../kit/hooks/useIsSettled';
 import { useSounds } from '../../kit/hooks/useSounds';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -21,6 +22,8 @@ import { FruitList } from '../../play/skewer/fruits/FruitList';
 import { PurchaseModal } from '../../play/skewer/fruits/PurchaseModal';
 import { useAdFruit } from '../../play/skewer/fruits/useAdFruit';
 import { useFruitTouches } from '../../play/skewer/fruits/useFruitTouches';
+import { stovePictures } from '../../play/skewer/pictures';
+import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { FruitMoverCmp } from '../../play/skewer/threading/FruitMoverCmp';
 import { KitchenStep } from '../../play/skewer/threading/KitchenStep';
 import { NextButtonCmp } from '../../play/skewer/threading/NextButtonCmp';
@@ -92,13 +95,21 @@ export const KitchenScene = ({
     ]);
   }, [kitchenFruits]);
 
+  const isSettled = useIsSettled();
+  // The stove's pictures arrive while fruits are threaded.
+  useEffect(() => {
+    if (isSettled) void Pictures.preload(stovePictures(skinOf(selectedTheme)));
+  }, [isSettled, selectedTheme]);
+
   useBackHandler(() => {
     setFruitToPurchase(null);
     return true;
   }, fruitToPurchase !== null);
 
   const { nextButtonActive, nextButtonInactive } = selectedTheme?.kitchenScreen ?? {};
-  const look = { themes: glacetteThemes, selectedTheme };
+  /** Looks that can't be seen come last. */
+  const seen = isSettled ? glacetteThemes : glacetteThemes.filter((one) => one === selectedTheme);
+  const look = { themes: seen, selectedTheme };
   return (
     <View style={styles.screen}>
       <KitchenBackground {...look} />
@@ -135,7 +146,9 @@ export const KitchenScene = ({
         inactive={nextButtonInactive ?? ImageAssets.kitchenNextButtonInactive}
         onPressNextButton={finish}
       />
-      {step === KitchenStep.MakingFruitStick && <ThemeSelector {...look} onSelect={selectTheme} />}
+      {step === KitchenStep.MakingFruitStick && (
+        <ThemeSelector {...look} themes={glacetteThemes} onSelect={selectTheme} />
+      )}
       {step >= KitchenStep.ShowCompletedEffect && <Confetti />}
       {fruitToPurchase && (
         <PurchaseModal

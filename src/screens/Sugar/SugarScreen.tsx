@@ -22,9 +22,9 @@ import { HelpText } from '../../play/skewer/syrup/HelpText';
 import { PotLip } from '../../play/skewer/syrup/PotLip';
 import { SyrupStep } from '../../play/skewer/syrup/SyrupStep';
 import { SyrupTools } from '../../play/skewer/syrup/SyrupTools';
+import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { useSyrup } from '../../play/skewer/syrup/useSyrup';
 import { ShareButton } from './ShareButton';
-import { skinOf } from './skinOf';
 import { ThemedStick } from './ThemedStick';
 
 declare module '../../kit/navigation' {

@@ -3,6 +3,7 @@ import { KitchenAPI } from '../../../api/KitchenAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { Device } from '../../../platform/device';
+import { fruitPictures, kitchenPictures } from '../pictures';
 
 /** The kitchen of this visit. */
 export const useKitchenInfo = () => {
@@ -12,6 +13,7 @@ export const useKitchenInfo = () => {
       const asked = { missionId: userMission?.id, appVersion: Device.appVersion() };
       return (await KitchenAPI.getKitchenInfo(asked)).kitchenInfo;
     },
+    pictures: ({ kitchenFruits }) => [...kitchenPictures, ...fruitPictures(kitchenFruits)],
   });
 
   /** The server knows for itself what was bought. */

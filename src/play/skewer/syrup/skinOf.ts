@@ -1,5 +1,5 @@
-import type { GlacetteTheme } from '../../api/KitchenInfo';
-import { PLAIN_SKIN, type SyrupSkin } from '../../play/skewer/syrup/SyrupSkin';
+import type { GlacetteTheme } from '../../../api/KitchenInfo';
+import { PLAIN_SKIN, type SyrupSkin } from './SyrupSkin';
 
 /** The syrup station in the look that was chosen in the kitchen. */
 export const skinOf = (theme: GlacetteTheme | null): SyrupSkin => {
