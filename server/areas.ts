@@ -11,6 +11,7 @@ import { questArea } from './quest/questArea';
 import { shop } from './shop/shop';
 import { stampEvent } from './shop/stampEvent';
 import { liveShow } from './show/liveShow';
+import { store } from './store/store';
 import { user } from './user/user';
 
 /** Every server area. A large one, such as "/user", comes in several files. */
@@ -28,4 +29,5 @@ export const areas: Area[] = [
   questArea,
   shop,
   stampEvent,
+  store,
 ];

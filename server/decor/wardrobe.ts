@@ -81,6 +81,12 @@ const petMotions = ({ id, species }: Pet): PetMotion[] =>
     duration: 1760,
   }));
 
+/** How every pet looks when it has been fed: what a food for pets names. */
+export const afterEatingMotions = decor.pet
+  .flatMap(petMotions)
+  .filter(({ type }) => type === 6)
+  .map(({ id }) => ({ petMotionId: id }));
+
 /** A thing of the room that has left the content: the first one stands in for it. */
 const inUse = (player: Player, kind: DecorKind): Decor => {
   const thing = findDecor(kind, player.worn[kind]) ?? decor[kind][0];

@@ -29,5 +29,7 @@ export const codes: { code: string; gift: Gift; until?: string }[] = [
   { code: 'STRAWBERRY', gift: { kind: 'money', amount: 2000 } },
   { code: 'CRUNCH', gift: { kind: 'gem', amount: 10 } },
   { code: 'QUACK', gift: { kind: 'pet', id: 3 } },
+  /** The store's code machine hints at this one. */
+  { code: 'YUMMY', gift: { kind: 'money', amount: 1000 } },
   { code: 'OPENING', gift: { kind: 'money', amount: 5000 }, until: '2026-02-01' },
 ];

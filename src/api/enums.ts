@@ -205,6 +205,36 @@ export enum CHAT_TYPE_ID {
 // --- foods --------------------------------------------------------------------------------------
 
 /** What a food does to the show when it has been eaten. */
+export enum ConvenienceStandType {
+  COMMON = 0,
+  /** The microwave, which an ad opens. */
+  AD = 1,
+  /** The freezer with its frosted door. */
+  ICECREAM = 2,
+  PET = 3,
+  /** The freezer that an ad opens. */
+  AD_ICECREAM = 4,
+  /** The code machine. */
+  PROMO = 11,
+}
+
+export enum ConvenienceFoodSizeType {
+  Default = 0,
+  /** Fills the cart alone. */
+  Big = 1,
+}
+
+export enum ConvenienceFoodEatingType {
+  NoEatingImageOneFood = 0,
+  NoEatingImageMultiFood = 1,
+  /** A drink. */
+  EatingImageOneFood = 2,
+  EatingImageMultiFood = 3,
+  /** A bowl or a cup. */
+  NoEatingImageOneFood2 = 4,
+  inedible = 5,
+}
+
 /** Who eats a food. */
 export enum EaterType {
   /** The streamer. */

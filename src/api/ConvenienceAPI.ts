@@ -1,0 +1,120 @@
+import { BaseAPI } from './BaseAPI';
+import type { ConvenienceFoodSizeType, ConvenienceStandType, EaterType } from './enums';
+import type { Translation } from './records';
+
+/**
+ * A food of the store. Lists of pictures are addresses with commas between them. Sizes are thousandths
+ * of a height, and a width and height only give a picture's proportions.
+ */
+export interface ConvenienceFood {
+  id: number;
+  name: string;
+  convenienceFoodTranslations: Translation[];
+  price: number;
+  /** What a show pays for it. */
+  rewardAmount: number;
+  eaterType: EaterType;
+  eatingType: number;
+  sizeType: ConvenienceFoodSizeType;
+  emoji: string;
+  /** On the shelf, and its trace while it is being taken. */
+  displayImage: string;
+  displaySize: number;
+  displayWidth: number;
+  displayHeight: number;
+  packageImage: string;
+  packageSize: number;
+  packageWidth: number;
+  packageHeight: number;
+  /** Of its opening. */
+  packageSound: string;
+  pickedImage: string;
+  pickedSize: number;
+  pickedWidth: number;
+  pickedHeight: number;
+  foodBoxImage?: string;
+  boxSize?: number;
+  boxWidth?: number;
+  boxHeight?: number;
+  pickedFoodBoxImage?: string;
+  beforeEatingImage: string | null;
+  eatingImage: string | null;
+  eatingImageSpeed?: number;
+  chewingImage: string | null;
+  chewingDuration: number;
+  afterEatingImage: string | null;
+  afterEatingPickedImage: string | null;
+  eatingSound: string;
+  chewingSound: string;
+  /** JSON text, or empty for none. */
+  afterEatingEffect: string;
+  convenienceFoodPetMotions: { petMotionId: number }[];
+}
+
+/** A place in a row. Its lengths are thousandths of the stand's height. */
+export interface ConveniencePlacement {
+  id: number;
+  orderIndex: number;
+  marginLeft: number;
+  marginBottom: number;
+  isShowPrice: boolean;
+  convenienceFood: ConvenienceFood;
+}
+
+export interface ConvenienceRow {
+  id: number;
+  /** From the stand's lower left corner. */
+  bottom: number;
+  left: number;
+  conveniencePlacements: ConveniencePlacement[];
+}
+
+export interface ConvenienceStandInfo {
+  id: number;
+  type: ConvenienceStandType;
+  /** The stand, and what else its kind needs. */
+  imagePath: string;
+  size: number;
+  width: number;
+  height: number;
+  marginBottom: number;
+  marginLeft: number;
+  /** Its place among the stands, and the one for players who have a pet. */
+  orderIndex: number;
+  petOrderIndex: number;
+  /** Of the code machine: its pictures as JSON text. */
+  metadata: string;
+  convenienceRows: ConvenienceRow[];
+}
+
+export interface ConvenienceUiResources {
+  bg: string[];
+  cartFront: string;
+  cartBack: string;
+  priceContainer: string;
+  eatingBackground: string;
+  petChair: string;
+  desk: string;
+}
+
+export interface ConvenienceStands {
+  convenienceStands: ConvenienceStandInfo[];
+  uiResources: ConvenienceUiResources;
+}
+
+class ConvenienceAPIHandler extends BaseAPI {
+  constructor() {
+    super('/convenience');
+  }
+
+  /** With food ids, the stands that have them come first. */
+  getConvenienceStands(params: { convenienceFoodId?: number[] }) {
+    return this.get<ConvenienceStands>({ endPoint: '/convenienceStandsV2', params });
+  }
+
+  startEat() {
+    return this.post<object>({ endPoint: '/startEat' });
+  }
+}
+
+export const ConvenienceAPI = new ConvenienceAPIHandler();
