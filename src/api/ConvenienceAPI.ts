@@ -1,5 +1,6 @@
 import { BaseAPI } from './BaseAPI';
 import type { ConvenienceFoodSizeType, ConvenienceStandType, EaterType } from './enums';
+import type { Report } from './KeptReports';
 import type { Translation } from './records';
 
 /**
@@ -114,6 +115,18 @@ class ConvenienceAPIHandler extends BaseAPI {
 
   startEat() {
     return this.post<object>({ endPoint: '/startEat' });
+  }
+
+  /** What was eaten in a show, for `KeptReports`: five foods, or a big one. */
+  endEat(foodIds: readonly number[]): Report<object> {
+    const endPoint = foodIds.length === 1 ? '/endEatBigFood' : '/endEat';
+    const body = Object.fromEntries(foodIds.map((id, i) => [`foodId${i + 1}`, id]));
+    return { endPoint: `/convenience${endPoint}`, body };
+  }
+
+  /** Where the roulette stopped after a show, for `KeptReports`. */
+  rewardHorizontalRoulette(body: { result: number }): Report<{ isValid: boolean }> {
+    return { endPoint: '/convenience/rewardHorizontalRoulette', body };
   }
 }
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { Animated, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { CfImage } from '../../kit/widgets/CfImage';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
@@ -20,11 +20,13 @@ interface Props {
   cards: readonly Card[];
   /** Its level among its neighbours. */
   layer: number;
+  /** How the pictures come in. */
+  animStyle?: Animated.WithAnimatedObject<ViewStyle>;
   children?: ReactNode;
 }
 
 /** All pictures are there from the start: a bite must never wait for one to load. */
-export const Deck = ({ entity, cards, layer, children }: Props) => {
+export const Deck = ({ entity, cards, layer, animStyle, children }: Props) => {
   const container = useRef<View>(null);
   const shown = useRef(entity.picture);
   const [views] = useState(() => new Map<PictureSource | null, View | null>());
@@ -46,22 +48,23 @@ export const Deck = ({ entity, cards, layer, children }: Props) => {
 
   return (
     <PlacedView ref={container} at={{ ...entity.place, zIndex: layer }} pointerEvents="box-none">
-      {deck.map(({ picture, ...box }) => (
-        <PlacedView
-          key={String(picture)}
-          ref={(view) => {
-            views.set(picture, view);
-          }}
-          at={{ ...box, opacity: picture === shown.current ? 1 : 0 }}
-          pointerEvents="none"
-        >
-          {typeof picture === 'string' ? (
-            <CfImage uri={picture} width={box.width} height={box.height} style={styles.picture} />
-          ) : (
-            <Picture source={picture} fit="contain" style={styles.picture} />
-          )}
-        </PlacedView>
-      ))}
+      <Animated.View pointerEvents="none" style={animStyle}>
+        {deck.map(({ picture, ...box }) => (
+          <PlacedView
+            key={String(picture)}
+            ref={(view) => {
+              views.set(picture, view);
+            }}
+            at={{ ...box, opacity: picture === shown.current ? 1 : 0 }}
+          >
+            {typeof picture === 'string' ? (
+              <CfImage uri={picture} width={box.width} height={box.height} style={styles.picture} />
+            ) : (
+              <Picture source={picture} fit="contain" style={styles.picture} />
+            )}
+          </PlacedView>
+        ))}
+      </Animated.View>
       {children}
     </PlacedView>
   );

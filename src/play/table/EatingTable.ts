@@ -17,6 +17,8 @@ export interface TableSettings {
   /** Where the foods stand, in their order. */
   places: readonly TablePlace[];
   ways: EatingWays;
+  /** Each food has to be opened first: see its `isOpen`. */
+  isPacked?: boolean;
 }
 
 /** Foods, hands that carry them, and mouths that they are carried to. */
@@ -31,7 +33,7 @@ export class EatingTable {
   /** `petMotions` are those of a pet that sits at the table. */
   constructor(
     foods: readonly EdibleFood[],
-    { character, lift, places, ways }: TableSettings,
+    { character, lift, places, ways, isPacked = false }: TableSettings,
     events: HandEvents,
     petMotions: readonly PetMotion[] = [],
   ) {
@@ -44,7 +46,10 @@ export class EatingTable {
       const way = ways[food.eatingType];
       const place = places[index];
       const isEdible = food.eaterType !== EaterType.Pet || this.pet !== null;
-      return way && place && isEdible ? new TableFoodEntity(index, food, way, place) : [];
+      if (!way || !place || !isEdible) return [];
+      const served = new TableFoodEntity(index, food, way, place);
+      served.isOpen = !isPacked;
+      return served;
     });
   }
 

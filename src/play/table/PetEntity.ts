@@ -1,6 +1,8 @@
 import { PetMotionType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import { playSound } from '../../kit/utils/playSound';
+import type { Point, Size } from '../../platform/contract';
+import type { PetEater } from '../room/pet/UserPetCmp';
 import { Eater, FaceStatus, PAUSE, type Reach } from './Eater';
 import type { FoodMoverEntity } from './FoodMoverEntity';
 import type { TableFoodEntity } from './TableFoodEntity';
@@ -19,7 +21,7 @@ const MOTIONS = {
 };
 
 /** The pet beside the streamer. Its view tells it where it sits. */
-export class PetEntity extends Eater<PetMotion> {
+export class PetEntity extends Eater<PetMotion> implements PetEater {
   mousePosition = { x: 0, y: 0 };
 
   constructor(
@@ -29,7 +31,8 @@ export class PetEntity extends Eater<PetMotion> {
     super(hand, 0, 0, 0);
   }
 
-  setMousePosition(x: number, y: number): void {
+  sit({ x, y, width, height }: Point & Size): void {
+    Object.assign(this, { x, y, width, height });
     this.mousePosition = { x, y };
   }
 

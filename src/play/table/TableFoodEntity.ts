@@ -15,7 +15,6 @@ export enum TableFoodStatus {
 export interface TablePlace {
   x: number;
   y: number;
-  /** What stands in front is drawn larger. */
   scale?: number;
 }
 
@@ -40,6 +39,8 @@ export class TableFoodEntity extends DeckEntity {
   isAtLips = false;
   /** False while it is still packed: it can't be taken then. */
   isOpen = true;
+  /** What stands in front is drawn larger. */
+  readonly scale: number;
   readonly tableFoodImages: readonly string[];
   readonly pickedImages: readonly string[];
   /** How many bites finish it. */
@@ -54,6 +55,7 @@ export class TableFoodEntity extends DeckEntity {
   ) {
     const { width, height } = tableSizeOf(food, way);
     super(x, y, width * scale, height * scale);
+    this.scale = scale;
     this.pickedImages = listOf(food.pickedImage);
     this.tableFoodImages = way.isBoxed ? listOf(food.foodBoxImage) : this.pickedImages;
     // Whatever its record lacks, one bite can be taken, or the show would never end.

@@ -248,8 +248,7 @@ describe('the pet', () => {
     const show = serve(foods, motions);
     const { pet } = show.table;
     if (!pet) throw new Error('no pet');
-    Object.assign(pet, { width: 0.1 * H, height: 0.1 * H });
-    pet.setMousePosition(0.3 * H, 0.5 * H);
+    pet.sit({ x: 0.3 * H, y: 0.5 * H, width: 0.1 * H, height: 0.1 * H });
     return { ...show, pet };
   };
 

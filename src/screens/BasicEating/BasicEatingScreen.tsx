@@ -72,7 +72,7 @@ export const BasicEatingScreen = () => {
       {table.foods.map((food) => (
         <TableFoodCmp key={food.foodIdx} table={table} food={food} layer={3} isOpen />
       ))}
-      <FoodMoverCmp hand={table.hand} foods={table.foods} />
+      <FoodMoverCmp table={table} hand={table.hand} />
     </View>
   );
 };

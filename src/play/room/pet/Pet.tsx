@@ -15,7 +15,7 @@ import { petBox, petSize } from './petBox';
 import type { UserPetProps } from './UserPetCmp';
 import { usePetMoves } from './usePetMoves';
 
-const { Default, Tap, Picked, Shine, BeforeEating, Eating, AfterEatingImage } = PetMotionType;
+const { Default, Tap, Picked, Shine, BeforeEating, Eating } = PetMotionType;
 
 /** Pulled up by this part of its usual height, the pet lets go of the ground. */
 const GRIP = 0.3;
@@ -36,36 +36,29 @@ interface PetProps extends UserPetProps {
 
 /** A pet that has an idle picture. */
 export const Pet = (props: PetProps) => {
-  const { motions, idle, sizeRatio, userPetEntity, convenienceFoods } = props;
+  const { motions, idle, sizeRatio, eater } = props;
   const { initialMotionType = Default, parentTopPosition = 0, ignoreLeftMargin = false } = props;
   const root = useRef<View>(null);
   const [views] = useState(() => new Map<number, View>());
 
   const { width, height, overlap, leftMargin } = petSize(idle, sizeRatio);
-  const left = props.petLeftPosition + (convenienceFoods || ignoreLeftMargin ? 0 : leftMargin);
+  const left = props.petLeftPosition + (ignoreLeftMargin ? 0 : leftMargin);
   const top = overlap - height;
   const { popUp, landing } = usePetMoves(height);
 
   const first = (type: PetMotionType) => motions.find((motion) => motion.type === type);
-  const viewOf = (type: PetMotionType) => views.get(first(type)?.id ?? -1);
   const boxOf = (motion: PetMotion) =>
     [Default, Shine, BeforeEating, Eating].includes(motion.type)
       ? { left: 0, top: 0, width, height }
       : petBox(motion, idle, sizeRatio, ignoreLeftMargin);
 
-  const clearAllImages = () => {
-    for (const view of views.values()) Views.place(view, { opacity: 0 });
-  };
   /** A pet that lacks a motion keeps its idle picture. */
-  const show = (view?: View | null) => {
-    clearAllImages();
-    Views.place(view ?? views.get(idle.id), { opacity: 1 });
+  const show = (motion?: PetMotion | null) => {
+    for (const view of views.values()) Views.place(view, { opacity: 0 });
+    Views.place(views.get((motion ?? idle).id), { opacity: 1 });
   };
-  const rest = () => show(userPetEntity?.currentAfterEatingImageRef);
+  const rest = () => show(eater?.picture);
 
-  const fedPictures = new Set(
-    motions.filter(({ type }) => type === AfterEatingImage).map(({ id }) => id),
-  );
   const moveOf = (type: PetMotionType) => {
     if (type === Picked) return popUp.style;
     return type === Default ? landing.style : props.petActiveAnimStyle;
@@ -80,13 +73,13 @@ export const Pet = (props: PetProps) => {
       const motion = anyOf(motions.filter(({ type }) => type === Tap));
       checkAndTriggerHaptic('impactHeavy');
       sing(first(Tap));
-      show(motion && views.get(motion.id));
+      show(motion);
       return motion?.duration;
     },
     rest,
     pick: () => {
       sing(inHand);
-      show(viewOf(Picked));
+      show(first(Picked));
       popUp.start();
       Views.place(root.current, { zIndex: 1 });
       props.onPickedUp?.();
@@ -112,31 +105,12 @@ export const Pet = (props: PetProps) => {
   useEffect(() => () => pet.stop(), [pet]);
 
   useEffect(() => {
-    if (!userPetEntity) return;
     const x = left + width / 2;
     const y = parentTopPosition + top + height / 2;
-    Object.assign(userPetEntity, { x, y, width, height });
-    userPetEntity.setMousePosition(x, y);
-  }, [userPetEntity, left, top, width, height, parentTopPosition]);
+    eater?.sit({ x, y, width, height });
+  }, [eater, left, top, width, height, parentTopPosition]);
 
-  useImperativeHandle(props.ref, () => ({
-    get containerRef() {
-      return root.current;
-    },
-    clearAllImages,
-    defaultPetMotionRef: viewOf(Default),
-    pickedPetMotionRef: viewOf(Picked),
-    shineImageRef: viewOf(Shine),
-    beforeEatingImageRef: viewOf(BeforeEating),
-    eatingImageRef: viewOf(Eating),
-    afterEatingImageMapRef: new Map([...views].filter(([id]) => fedPictures.has(id))),
-    fireEatingSound: (food) => {
-      const sound = convenienceFoods?.[food]?.eatingSound;
-      if (sound) playSound(sound);
-    },
-    picked: () => show(viewOf(Picked)),
-    userPetLayout: { x: left, y: top, width, height },
-  }));
+  useImperativeHandle(props.ref, () => ({ show }));
 
   return (
     <PlacedView ref={root} at={{ left, top, width, height, zIndex: 0 }} onLayout={props.onLayout}>

@@ -1,38 +1,22 @@
 import type { ReactNode, Ref } from 'react';
-import type { Animated, LayoutChangeEvent, LayoutRectangle, View } from 'react-native';
+import type { Animated, LayoutChangeEvent } from 'react-native';
 import { PetMotionType } from '../../../api/enums';
+import type { PetMotion } from '../../../api/records';
 import { useAuth } from '../../../contexts/AuthContext';
+import type { Point, Size } from '../../../platform/contract';
 import { Pet } from './Pet';
 
-/** How many sounds of each food are kept ready. */
-export const NUM_OF_SOUND = 1;
-
-/** An eating show's own idea of the pet. */
-export interface UserPetEntity {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  setMousePosition(x: number, y: number): void;
-  /** What the pet looks like after its last meal, in place of its idle picture. */
-  readonly currentAfterEatingImageRef?: View | null;
+/** Whoever feeds the pet in a show. */
+export interface PetEater {
+  /** The pet's middle and size on the stage. */
+  sit(place: Point & Size): void;
+  /** What the pet goes back to when it has been played with. */
+  readonly picture: PetMotion | null;
 }
 
-/** A show that feeds the pet hides every picture and then shows exactly one. */
 export interface UserPetHandle {
-  readonly containerRef: View | null;
-  clearAllImages(): void;
-  readonly defaultPetMotionRef?: View;
-  readonly pickedPetMotionRef?: View;
-  readonly shineImageRef?: View;
-  readonly beforeEatingImageRef?: View;
-  readonly eatingImageRef?: View;
-  /** By the id of the motion, which the eaten food names. */
-  readonly afterEatingImageMapRef: ReadonlyMap<number, View>;
-  fireEatingSound(foodIndex: number): void;
-  /** Shows the pet as picked up. */
-  picked(): void;
-  readonly userPetLayout: LayoutRectangle;
+  /** One of its own motions; the idle one for null. */
+  show(motion: PetMotion | null): void;
 }
 
 export interface UserPetProps {
@@ -41,11 +25,9 @@ export interface UserPetProps {
   sizeRatio: number;
   onPickedUp?: () => void;
   onPickedDown?: () => void;
-  userPetEntity?: UserPetEntity;
-  /** The parent's top on the stage, for the entity. */
+  eater?: PetEater;
+  /** The parent's top on the stage, for the eater. */
   parentTopPosition?: number;
-  /** What is eaten in the show, for its sounds. */
-  convenienceFoods?: readonly { eatingSound: string }[];
   /** The small jump with which it takes food. */
   petActiveAnimStyle?: Animated.WithAnimatedObject<object>;
   disableTouch?: boolean;

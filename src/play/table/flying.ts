@@ -1,0 +1,96 @@
+import { GameObject } from '../../engine/GameObject';
+import type { Thrown } from '../../engine/planFlight';
+import { ImageAssets } from '../../kit/ImageAssets';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import type { Placement } from '../../platform/contract';
+
+/** What rises fades below the upper edge of the stage. */
+const FADE_FROM = 0.1 * SCREEN_HEIGHT;
+
+/** Leaves beside the head to the left, turns upwards, and gets faster and faster. */
+export class EmojiEntity extends GameObject implements Thrown<string> {
+  private scale = 0;
+  private readonly upwards = 250 + 40 * Math.random();
+
+  constructor(readonly look: string) {
+    super(0.3 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT, 0.2 * SCREEN_WIDTH, 0.2 * SCREEN_WIDTH);
+    this.degree = 180;
+    this.speed = 0.0001 * SCREEN_WIDTH + 0.14 * Math.random();
+  }
+
+  get isOver(): boolean {
+    return this.y < 0;
+  }
+
+  override get place(): Placement {
+    return { ...super.place, scaleX: this.scale, scaleY: this.scale };
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.degree = Math.min(this.upwards, this.degree + 0.2 * dt);
+    this.scale = Math.min(1, this.scale + 0.005 * dt);
+    this.speed += 0.00019 * dt;
+    if (this.y < FADE_FROM) this.opacity = Math.max(0, this.opacity - 0.005 * dt);
+  }
+}
+
+/** Straight up out of the middle. */
+export class MoneyEntity extends GameObject implements Thrown {
+  readonly look = ImageAssets.moneyIcon;
+
+  constructor() {
+    super(
+      (0.45 + 0.1 * Math.random()) * SCREEN_WIDTH,
+      (0.3 + 0.1 * Math.random()) * SCREEN_HEIGHT,
+      0.1 * SCREEN_HEIGHT,
+      0.1 * SCREEN_HEIGHT,
+    );
+    this.degree = 270;
+    this.speed = 0.0005 * SCREEN_HEIGHT;
+  }
+
+  get isOver(): boolean {
+    return this.y < 0;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.y < FADE_FROM) this.opacity = Math.max(0, this.opacity - 0.01 * dt);
+  }
+}
+
+const LABEL = 3000;
+
+/** What a food has paid: pops up, rises and fades. */
+export class MoneyAmountEntity extends GameObject implements Thrown<string> {
+  private readonly start = this.y;
+  private time = 0;
+
+  constructor(readonly look: string) {
+    super(
+      0.5 * SCREEN_WIDTH + 0.1 * SCREEN_HEIGHT,
+      0.27 * SCREEN_HEIGHT,
+      0.2 * SCREEN_HEIGHT,
+      0.04 * SCREEN_HEIGHT,
+    );
+    this.opacity = 0;
+  }
+
+  get isOver(): boolean {
+    return this.time >= LABEL;
+  }
+
+  override get place(): Placement {
+    const part = this.time / LABEL;
+    const pop = part < 0.05 ? 0.9 + 4 * part : Math.max(1, 1.1 - 2 * (part - 0.05));
+    return { ...super.place, scaleX: pop, scaleY: pop };
+  }
+
+  override update(dt: number): void {
+    this.time += dt;
+    const part = this.time / LABEL;
+    this.y = this.start - 0.3 * SCREEN_HEIGHT * Math.max(0, (part - 0.2) / 0.8);
+    this.opacity = Math.max(0, Math.min(1, 10 * part, 2 - 2 * part));
+  }
+}
