@@ -23,6 +23,9 @@ export const routes: readonly Route[] = [
   shops('InappPurchase'),
   shops('GemDraw'),
   arcade('ComponentEntityExample', { gestureEnabled: false }),
+  table('ConvenienceStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('BasicEating'),
 ];
 

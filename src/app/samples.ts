@@ -1,4 +1,5 @@
-import { DecorItemType } from '../api/enums';
+import { ConvenienceAPI } from '../api/ConvenienceAPI';
+import { DecorItemType, EaterType } from '../api/enums';
 import { KitchenAPI } from '../api/KitchenAPI';
 import type { AdoptionInfo } from '../api/ShopAPI';
 import { StampEventAPI } from '../api/StampEventAPI';
@@ -12,6 +13,19 @@ type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 export const skewer = async () => {
   const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
   return { fruitList: kitchenInfo.kitchenFruits.slice(1, 4), selectedTheme: null };
+};
+
+/** Five foods of the store, each eaten in another way. One is the pet's. */
+const basket = async () => {
+  const { convenienceStands, uiResources } = await ConvenienceAPI.getConvenienceStands({});
+  const foods = convenienceStands
+    .flatMap(({ convenienceRows }) => convenienceRows)
+    .flatMap(({ conveniencePlacements }) => conveniencePlacements)
+    .map(({ convenienceFood }) => convenienceFood);
+  const eaten = [3, 2, 4, 0, 1].map((way) => foods.find(({ eatingType }) => eatingType === way));
+  const snack = foods.find(({ eaterType }) => eaterType === EaterType.Pet);
+  const convenienceFoods = [...eaten.slice(0, 4), snack].filter((food) => food !== undefined);
+  return { convenienceFoods, uiResources };
 };
 
 export const pet: AdoptionInfo = {
@@ -46,5 +60,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   ComponentEntityExample: undefined,
+  ConvenienceStand: undefined,
+  ConvenienceCheckout: basket,
+  ConvenienceEating: basket,
   BasicEating: { foods: sampleFoods },
 };
