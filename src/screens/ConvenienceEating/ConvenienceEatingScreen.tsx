@@ -124,6 +124,7 @@ export const ConvenienceEatingScreen = () => {
           uiResources={uiResources}
           viewers={viewers.count}
           amount={show.amount}
+          hasRoulette={show.hasRoulette}
           roulette={show.roulette}
         />
       )}

@@ -39,12 +39,17 @@ const styleOf = ({ packageSize, ...food }: ConvenienceFood, place = MIDDLE) => {
 export const ResultPhoto = ({ foods, uiResources, badge }: Props) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   return (
-    <LivePhoto background={uiResources.eatingBackground} badge={badge}>
-      <View style={styles.pet}>
-        {hasPet && <CfImage uri={uiResources.petChair} {...CHAIR} style={styles.chair} />}
-        <UserPetCmp petLeftPosition={PET_LEFT} ignoreLeftMargin sizeRatio={0.5} disableTouch />
-      </View>
-      <CfImage uri={uiResources.desk} resizeMode="cover" style={styles.desk} />
+    <LivePhoto
+      background={uiResources.eatingBackground}
+      desk={{ top: 0.62, height: 0.5, picture: uiResources.desk }}
+      badge={badge}
+      behindDesk={
+        <View style={styles.pet}>
+          {hasPet && <CfImage uri={uiResources.petChair} {...CHAIR} style={styles.chair} />}
+          <UserPetCmp petLeftPosition={PET_LEFT} ignoreLeftMargin sizeRatio={0.5} disableTouch />
+        </View>
+      }
+    >
       <View style={StyleSheet.absoluteFill}>
         {foods.map((food, i) => (
           <CfImage
@@ -69,11 +74,5 @@ const styles = StyleSheet.create({
     top: -0.4 * CHAIR.height,
     left: PET_LEFT - 0.013 * SCREEN_HEIGHT,
     ...CHAIR,
-  },
-  desk: {
-    position: 'absolute',
-    top: 0.62 * PHOTO_HEIGHT,
-    width: PHOTO_WIDTH,
-    height: 0.5 * PHOTO_HEIGHT,
   },
 });

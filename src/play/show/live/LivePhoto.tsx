@@ -1,40 +1,35 @@
-import { type ReactNode, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Picture } from '../../../platform/pictures';
+import { StreamerPhoto } from '../../result/StreamerPhoto';
 
 export const PHOTO_HEIGHT = 0.5 * SCREEN_HEIGHT;
 export const PHOTO_WIDTH = 0.6 * PHOTO_HEIGHT;
 
 const POSES = [ImageAssets.photoFace1, ImageAssets.photoFace2, ImageAssets.photoFace3];
 
-interface Props {
-  background: string;
-  /** What lies before the streamer: table, pet and foods. */
-  children: ReactNode;
-  /** Over everything, in the lower right corner. */
+interface Props
+  extends Pick<
+    ComponentProps<typeof StreamerPhoto>,
+    'background' | 'desk' | 'behindDesk' | 'children'
+  > {
+  /** In the lower right corner. */
   badge?: ReactNode;
 }
 
 /** The last picture of a stream, on somebody's phone. */
-export const LivePhoto = ({ background, children, badge }: Props) => {
-  const { userCharacter } = useAuth().userInfo;
-  const [pose] = useState(() => POSES[Math.floor(Math.random() * POSES.length)]);
-  return (
-    <View style={styles.block}>
-      <View style={styles.photo}>
-        <Picture source={background} style={StyleSheet.absoluteFill} />
-        <View style={styles.streamer}>
-          <Picture
-            source={userCharacter.character.normalImage}
-            fit="contain"
-            style={StyleSheet.absoluteFill}
-          />
-          <Picture source={pose} fit="contain" style={StyleSheet.absoluteFill} />
-        </View>
+export const LivePhoto = ({ badge, children, ...scene }: Props) => (
+  <View style={styles.block}>
+    <View style={styles.photo}>
+      <StreamerPhoto
+        {...scene}
+        width={PHOTO_WIDTH}
+        height={PHOTO_HEIGHT}
+        streamer={{ top: 0.2, size: 0.5, faces: POSES }}
+      >
         {children}
         <View style={styles.live}>
           <View style={styles.dot} />
@@ -53,11 +48,11 @@ export const LivePhoto = ({ background, children, badge }: Props) => {
           source={ImageAssets.lensFrame4}
           style={[styles.mark, styles.bottom, styles.right]}
         />
-      </View>
-      <Picture source={ImageAssets.conveniencePhoneBackground} fit="contain" style={styles.phone} />
+      </StreamerPhoto>
     </View>
-  );
-};
+    <Picture source={ImageAssets.conveniencePhoneBackground} fit="contain" style={styles.phone} />
+  </View>
+);
 
 const PHONE = { width: 1.1 * PHOTO_HEIGHT * 1.775, height: 1.1 * PHOTO_HEIGHT };
 const MARK = 0.05 * PHOTO_HEIGHT;
@@ -66,17 +61,8 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', height: PHONE.height, pointerEvents: 'none' },
   photo: {
     marginTop: 0.03 * SCREEN_HEIGHT,
-    width: PHOTO_WIDTH,
-    height: PHOTO_HEIGHT,
     borderRadius: 0.1 * PHOTO_WIDTH,
     overflow: 'hidden',
-  },
-  streamer: {
-    position: 'absolute',
-    top: 0.2 * PHOTO_HEIGHT,
-    left: (PHOTO_WIDTH - 0.5 * PHOTO_HEIGHT) / 2,
-    width: 0.5 * PHOTO_HEIGHT,
-    height: 0.5 * PHOTO_HEIGHT,
   },
   live: {
     position: 'absolute',
