@@ -1,14 +1,14 @@
-import * as node from 'node:timers';
+import { setImmediate, setInterval, setTimeout } from 'node:timers';
 
 const timers = new Set<NodeJS.Timeout>();
 
-for (const name of ['setTimeout', 'setInterval'] as const) {
-  const start = (run: () => void, ms?: number, ...args: []) => {
-    const timer = node[name](run, ms, ...args);
+for (const [name, start] of Object.entries({ setTimeout, setInterval })) {
+  const note = (...what: Parameters<typeof setTimeout>) => {
+    const timer = start(...what);
     timers.add(timer);
     return timer;
   };
-  Object.assign(globalThis, { [name]: start });
+  Object.assign(globalThis, { [name]: note });
 }
 
 /**
@@ -17,7 +17,7 @@ for (const name of ['setTimeout', 'setInterval'] as const) {
  */
 export const dropTimers = async () => {
   // What has just been answered may set some more.
-  await new Promise((resolve) => node.setImmediate(resolve));
+  await new Promise((resolve) => setImmediate(resolve));
   for (const timer of timers) clearTimeout(timer);
   timers.clear();
 };

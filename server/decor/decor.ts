@@ -24,9 +24,11 @@ export interface Decor extends Sale {
   thumbnail?: string;
 }
 
-export interface Background extends Decor {
+export interface Room extends Decor {
   /** Pictures of what drifts through the room. */
   particles?: string[];
+  /** Where lamps hang in its picture, which is 390 wide and 844 high. */
+  lights?: readonly (readonly [x: number, y: number])[];
 }
 
 export interface Pet extends Decor {
@@ -64,8 +66,8 @@ const room = (
   picture: string,
   en: string,
   ko: string,
-  { drifts, ...sale }: Sale & { drifts?: string },
-): Background => ({
+  { drifts, ...sale }: Sale & Pick<Room, 'lights'> & { drifts?: string },
+): Room => ({
   id,
   name: { en, ko },
   imagePath: `/content/places/streamer-room-${picture}.webp`,
@@ -74,14 +76,57 @@ const room = (
   ...sale,
 });
 
-const backgrounds: Background[] = [
-  room(1, 'strawberry', 'Strawberry room', '딸기 방', { price: 0 }),
+const FAIRY_LIGHTS = [
+  [37, 106],
+  [95, 117],
+  [153, 107],
+  [211, 98],
+  [269, 115],
+  [327, 113],
+] as const;
+
+const LANTERNS = [
+  [30, 109],
+  [85, 123],
+  [139, 116],
+  [195, 97],
+  [250, 115],
+  [305, 122],
+  [360, 108],
+] as const;
+
+const STARS = [
+  [82, 128],
+  [195, 55],
+  [330, 97],
+  [307, 153],
+] as const;
+
+const backgrounds: Room[] = [
+  room(1, 'strawberry', 'Strawberry room', '딸기 방', { price: 0, lights: FAIRY_LIGHTS }),
   room(2, 'mint', 'Mint room', '민트 방', { price: 2400 }),
-  room(3, 'sunset', 'Sunset room', '노을 방', { price: 5200, fakePrice: 6500 }),
+  room(3, 'sunset', 'Sunset room', '노을 방', { price: 5200, fakePrice: 6500, lights: LANTERNS }),
   room(4, 'seaside', 'Seaside room', '바닷가 방', { price: 6800, drifts: 'bubble' }),
-  room(5, 'treehouse', 'Tree house', '나무 위의 집', { price: 8400, drifts: 'leaf', tag: 'hot' }),
-  room(6, 'cabin', 'Snowy cabin', '눈 덮인 오두막', { price: 10500, drifts: 'snow' }),
-  room(7, 'midnight', 'Midnight tower', '한밤의 탑', { price: 25, gemItem: true, drifts: 'star' }),
+  room(5, 'treehouse', 'Tree house', '나무 위의 집', {
+    price: 8400,
+    drifts: 'leaf',
+    tag: 'hot',
+    lights: [
+      [103, 136],
+      [292, 118],
+    ],
+  }),
+  room(6, 'cabin', 'Snowy cabin', '눈 덮인 오두막', {
+    price: 10500,
+    drifts: 'snow',
+    lights: [[83, 174]],
+  }),
+  room(7, 'midnight', 'Midnight tower', '한밤의 탑', {
+    price: 25,
+    gemItem: true,
+    drifts: 'star',
+    lights: STARS,
+  }),
   room(8, 'candy', 'Candy castle', '사탕 성', {
     price: 35,
     gemItem: true,

@@ -2,7 +2,7 @@ import { PetMotionType } from '../../src/api/enums';
 import type { Background, Character, Desk, DeskItem, PetMotion } from '../../src/api/records';
 import { type DecorKind, memory, type Player } from '../core/player';
 import { translations } from '../core/words';
-import { type Decor, decor, type Pet } from './decor';
+import { type Decor, decor, type Pet, type Room } from './decor';
 
 /** What the player called the pets, and when they came, by the pet's id. */
 export const petsOf = memory('pets', () => ({
@@ -34,10 +34,11 @@ const characterRecord = (thing: Decor): Character => ({
   characterTranslations: translations(thing.name, 'name'),
 });
 
-const backgroundRecord = (thing: Decor & { particles?: string[] }): Background => ({
+const backgroundRecord = (thing: Room): Background => ({
   ...common(thing),
   imagePath: thing.imagePath,
   effectImages: (thing.particles ?? []).join(),
+  lights: thing.lights,
   backgroundTranslations: translations(thing.name, 'name'),
 });
 

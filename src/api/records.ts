@@ -79,6 +79,8 @@ export interface Background {
   type: BackgroundType;
   /** Addresses of its particle pictures, separated by commas. */
   effectImages: string;
+  /** Where lamps hang in its picture, which is 390 wide and 844 high. */
+  lights?: readonly (readonly [x: number, y: number])[];
   backgroundTranslations: Translation[];
 }
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
+import { useLoop } from '../../platform/useLoop';
 import { HomeBackground } from './HomeBackground';
 import { UserPetCmp } from './pet/UserPetCmp';
 
@@ -12,6 +13,18 @@ const USUAL_DESK_ITEM = `${ASSET_HOST}/glacette/main/deskItem.png`;
 
 /** Where the desk begins. */
 export const DeskTopPosition = 0.58 * SCREEN_HEIGHT;
+
+/** She breathes, and moves her head a little now and then. Her lower edge stays behind the desk. */
+const BREATH = {
+  duration: 7600,
+  steps: [
+    { at: 0 },
+    { at: 0.25, y: -0.0025 * SCREEN_HEIGHT, scaleY: 1.016, rotation: 0.7 },
+    { at: 0.5 },
+    { at: 0.75, y: -0.0025 * SCREEN_HEIGHT, scaleY: 1.016, rotation: -0.7 },
+    { at: 1 },
+  ],
+};
 
 interface StreamerRoomProps {
   isLive?: boolean;
@@ -31,16 +44,17 @@ export const StreamerRoom = ({
   pet = <UserPetCmp petLeftPosition={PET_LEFT} sizeRatio={1} />,
 }: StreamerRoomProps) => {
   const { userCharacter, userDesk, userDeskItem } = useAuth().userInfo;
+  const breath = useLoop(BREATH);
   return (
     <>
       <HomeBackground />
-      <View pointerEvents="none" style={[styles.streamer, { top: streamerTop }]}>
+      <Animated.View pointerEvents="none" style={[styles.streamer, { top: streamerTop }, breath]}>
         <Picture source={userCharacter.character.normalImage} style={StyleSheet.absoluteFill} />
         <Picture
           source={isLive ? ImageAssets.shineFace : ImageAssets.defaultFace}
           style={StyleSheet.absoluteFill}
         />
-      </View>
+      </Animated.View>
       <View style={[styles.desk, { top: deskTop }]}>
         <Picture source={userDesk.desk.imagePath} style={styles.deskPicture} />
         {pet}
