@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
 import { PHONE } from '../game.ts';
-import { type Frames, type Measurement, slowDown, watchFrames } from './measure.ts';
+import { type Frames, type Measurement, middle, slowDown, watchFrames } from './measure.ts';
 
 type Mover = 'engine' | 'hand';
 type Movers = { moveBy: Record<Mover, () => () => void>; stop?: () => void };
@@ -34,9 +34,6 @@ const watch = async (page: Page, mover: Mover) => {
   return watchFrames(page, 3000);
 };
 
-const middle = (frames: Frames[], figure: keyof Frames) =>
-  frames.map((frame) => frame[figure]).sort((a, b) => a - b)[Math.floor(frames.length / 2)] ?? 0;
-
 const measurement: Measurement = {
   name: '300 entities, moved by the engine',
   async run({ browser, address }) {
@@ -59,7 +56,7 @@ const measurement: Measurement = {
     return [
       { what: 'main thread per frame', value: work, unit: 'ms' },
       { what: 'the same transforms written by hand', value: bare, unit: 'ms' },
-      { what: 'engine against hand', value: work / bare, unit: 'times', most: 1.25 },
+      { what: 'engine against hand', value: work / bare, unit: 'times', most: 1.1 },
       { what: 'frames', value: middle(engine, 'perSecond'), unit: 'a second', least: 55 },
     ];
   },

@@ -1,11 +1,12 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { PHONE } from '../game.ts';
-import { type Measurement, slowDown, watchFrames } from './measure.ts';
+import { type Frames, type Measurement, middle, slowDown, watchFrames } from './measure.ts';
 
 const SNOW = '/content/particles/snow-1.png,/content/particles/snow-2.png';
+const ROUNDS = 7;
 
 /** `particles` as a player has them who has bought a room with some. */
-const rest = async (browser: Browser, address: string, particles: string) => {
+const openHome = async (browser: Browser, address: string, particles: string) => {
   const page = await browser.newPage({ viewport: PHONE });
   await page.route('**/user/userInfo*', async (route) => {
     const response = await route.fetch();
@@ -19,22 +20,32 @@ const rest = async (browser: Browser, address: string, particles: string) => {
   await page.getByText('Start LIVE').waitFor();
   await page.waitForTimeout(2000);
   await slowDown(page);
-  const { work } = await watchFrames(page);
-  await page.close();
-  return work;
+  return page;
 };
 
 const measurement: Measurement = {
   name: 'Home at rest, main thread per frame',
   async run({ browser, address }) {
+    const clear = await openHome(browser, address, '');
+    const snowy = await openHome(browser, address, SNOW);
+    const rest = async (page: Page, frames: Frames[]) => {
+      await page.bringToFront();
+      frames.push(await watchFrames(page, 1500));
+    };
+    // By turns, so that whatever else the machine does hits both.
+    const frames: { clear: Frames[]; snowy: Frames[] } = { clear: [], snowy: [] };
+    for (let round = 0; round < ROUNDS; round += 1) {
+      await rest(clear, frames.clear);
+      await rest(snowy, frames.snowy);
+    }
+    await clear.close();
+    await snowy.close();
+
+    const usual = middle(frames.clear, 'work');
+    const added = middle(frames.snowy, 'work') - usual;
     return [
-      { what: 'the first room', value: await rest(browser, address, ''), unit: 'ms', most: 4 },
-      {
-        what: 'a room where it snows',
-        value: await rest(browser, address, SNOW),
-        unit: 'ms',
-        most: 4,
-      },
+      { what: 'the first room', value: usual, unit: 'ms', most: 4 },
+      { what: 'what falling snow adds', value: added, unit: 'ms', most: 0.3 },
     ];
   },
 };

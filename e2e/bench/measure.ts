@@ -27,6 +27,10 @@ export interface Frames {
   work: number;
 }
 
+/** Of several rounds: one that something disturbed doesn't count. */
+export const middle = (frames: readonly Frames[], figure: keyof Frames): number =>
+  frames.map((frame) => frame[figure]).sort((a, b) => a - b)[Math.floor(frames.length / 2)] ?? 0;
+
 /** Watches the page for a while: frames shown, and what the main thread spent on them. */
 export const watchFrames = async (page: Page, ms = 4000): Promise<Frames> => {
   const session = await page.context().newCDPSession(page);

@@ -11,7 +11,9 @@ class Coin extends GameObject implements Thrown {
   /** How often it comes back. */
   returns = 0;
 
-  constructor(readonly look = 'coin.png') {
+  readonly look = 'coin.png';
+
+  constructor() {
     super(0, 0, 10, 10);
   }
 
@@ -69,20 +71,18 @@ it('ends at once what finds no room or loses its screen', () => {
   expect([first, third].map((end) => end.mock.calls)).toEqual([[[false]], [[false]]]);
 });
 
-it('hands each flight to the browser once, with the picture that flies', () => {
-  const animate = vi.spyOn(Element.prototype, 'animate');
+it('shows each flight once, also to a view that comes later', () => {
   const sky = new Sky(2);
-  const { container } = render(<SkyView sky={sky} />);
-  const pictures = () => [...container.querySelectorAll('img')].map((img) => img.src);
-  act(() => sky.toss(new Coin('/a.png')));
-  pass(160);
-  act(() => {
-    sky.toss(new Coin('/a.png'));
-    sky.toss(new Coin('/b.png'));
-  });
-  expect(pictures()).toEqual([
-    expect.stringContaining('/a.png'),
-    expect.stringContaining('/b.png'),
+  sky.toss(new Coin());
+  pass(60);
+  const view = { play: vi.fn(), stop: vi.fn() };
+  sky.setCmp(view);
+  sky.toss(new Coin());
+  pass(1000);
+  const played = view.play.mock.calls.map(([place, look, , from]) => [place, look, from]);
+  expect(played).toEqual([
+    [0, 'coin.png', 60],
+    [1, 'coin.png', 0],
   ]);
-  expect(animate).toHaveBeenCalledTimes(3);
+  expect(view.stop.mock.calls).toEqual([[0], [1]]);
 });

@@ -1,10 +1,5 @@
-import type { Flight, PictureSource } from '../platform/contract';
+import type { Flight, FlightsHandle, Look } from '../platform/contract';
 import { planFlight, type Thrown } from './planFlight';
-
-export interface FlightHandle<Look extends PictureSource> {
-  play(look: Look, flight: Flight, from: number): void;
-  stop(): void;
-}
 
 interface Toss {
   /** In ms, until it leaves. */
@@ -16,73 +11,38 @@ interface Toss {
   onEnd?: (isOver: boolean) => void;
 }
 
-/** Room for one thing in the air, with the view that shows it. */
-export class FlightPath<Look extends PictureSource> {
-  look: Look | undefined;
-  private flight: Flight | null = null;
-  private leftAt = 0;
-  private landing?: ReturnType<typeof setTimeout>;
-  private onEnd?: Toss['onEnd'];
-  private cmpRef: FlightHandle<Look> | null = null;
-
-  get isFree(): boolean {
-    return this.flight === null;
-  }
-
-  setCmp(cmpRef: FlightHandle<Look> | null): void {
-    this.cmpRef = cmpRef;
-    this.show();
-  }
-
-  /** The clock tells when it is over, not the view: pages that are hidden don't draw. */
-  start(thing: Thrown<Look>, { delay, onEnd }: Toss = {}): void {
-    this.flight = planFlight(thing, delay);
-    this.look = thing.look;
-    this.leftAt = Date.now();
-    this.onEnd = onEnd;
-    this.landing = setTimeout(() => {
-      if (thing.comesAgain?.()) this.start(thing, { onEnd });
-      else this.end(true);
-    }, this.flight.duration);
-    this.show();
-  }
-
-  end(isOver: boolean): void {
-    if (this.isFree) return;
-    clearTimeout(this.landing);
-    this.flight = null;
-    this.cmpRef?.stop();
-    this.onEnd?.(isOver);
-  }
-
-  private show(): void {
-    if (!this.flight || this.look === undefined) return;
-    this.cmpRef?.play(this.look, this.flight, Date.now() - this.leftAt);
-  }
+interface Flying extends Pick<Toss, 'onEnd'> {
+  look: Look;
+  flight: Flight;
+  leftAt: number;
+  landing: ReturnType<typeof setTimeout>;
 }
 
 /**
  * Where things fly that nobody steers, hundreds at a time: their way is worked out when they are
  * tossed, and the platform plays it. A SkyView shows them.
  */
-export class Sky<Look extends PictureSource = PictureSource> {
-  readonly paths: readonly FlightPath<Look>[];
+export class Sky<Shown extends Look = Look> {
+  private readonly flying = new Map<number, Flying>();
+  private cmpRef: FlightsHandle | null = null;
   private isOpen = true;
 
   /** So many things fly at once. What is tossed into a full sky isn't seen. */
-  constructor(size = 30) {
-    this.paths = Array.from({ length: size }, () => new FlightPath<Look>());
-  }
+  constructor(readonly size = 30) {}
 
   get isEmpty(): boolean {
-    return this.paths.every(({ isFree }) => isFree);
+    return this.flying.size === 0;
   }
 
-  toss(thing: Thrown<Look>, options: Toss = {}): void {
-    const free = this.isOpen ? this.paths.filter(({ isFree }) => isFree) : [];
-    // A view that shows the same already needs no new drawing.
-    const path = free.find(({ look }) => look === thing.look) ?? free[0];
-    if (path) path.start(thing, options);
+  setCmp(cmpRef: FlightsHandle | null): void {
+    this.cmpRef = cmpRef;
+    for (const place of this.flying.keys()) this.show(place);
+  }
+
+  toss(thing: Thrown<Shown>, options: Toss = {}): void {
+    let place = 0;
+    while (this.flying.has(place)) place += 1;
+    if (this.isOpen && place < this.size) this.start(place, thing, options);
     else options.onEnd?.(false);
   }
 
@@ -91,7 +51,32 @@ export class Sky<Look extends PictureSource = PictureSource> {
     this.isOpen = true;
     return () => {
       this.isOpen = false;
-      for (const path of this.paths) path.end(false);
+      for (const place of this.flying.keys()) this.end(place, false);
     };
+  }
+
+  /** The clock tells when it is over, not the view: pages that are hidden don't draw. */
+  private start(place: number, thing: Thrown<Shown>, { delay, onEnd }: Toss): void {
+    const flight = planFlight(thing, delay);
+    const landing = setTimeout(() => {
+      if (thing.comesAgain?.()) this.start(place, thing, { onEnd });
+      else this.end(place, true);
+    }, flight.duration);
+    this.flying.set(place, { look: thing.look, flight, leftAt: Date.now(), landing, onEnd });
+    this.show(place);
+  }
+
+  private show(place: number): void {
+    const flying = this.flying.get(place);
+    if (!flying) return;
+    this.cmpRef?.play(place, flying.look, flying.flight, Date.now() - flying.leftAt);
+  }
+
+  private end(place: number, isOver: boolean): void {
+    const flying = this.flying.get(place);
+    clearTimeout(flying?.landing);
+    this.flying.delete(place);
+    this.cmpRef?.stop(place);
+    flying?.onEnd?.(isOver);
   }
 }

@@ -1,11 +1,9 @@
-import type { Flight, LoopStep, PictureSource } from '../platform/contract';
+import type { Flight, Look, LoopStep } from '../platform/contract';
 import type { GameObject } from './GameObject';
 
 /** Nobody steers it once it has left: an emoji, a coin, a spark, a snowflake. */
-export interface Thrown<Look extends PictureSource = PictureSource>
-  extends Pick<GameObject, 'update' | 'place'> {
-  /** Its picture, or what its SkyView draws instead: a text, a colour. */
-  readonly look: Look;
+export interface Thrown<Shown extends Look = Look> extends Pick<GameObject, 'update' | 'place'> {
+  readonly look: Shown;
   /** It has faded, or left the stage. */
   readonly isOver: boolean;
   /** Asked when it is over: true when it flies once more, from where it now is. */

@@ -31,16 +31,13 @@ export const Flyer = ({ ref, children }: FlyerProps) => {
     return () => running.stop();
   }, [played, progress]);
 
-  const way = played && {
-    width: played.flight.width,
-    height: played.flight.height,
-    ...followSteps(progress, played.flight.steps),
-  };
+  if (!played) return null;
+  const { width, height, steps } = played.flight;
   return (
-    <Animated.View pointerEvents="none" style={[styles.flyer, way]}>
+    <Animated.View style={[styles.flyer, { width, height }, followSteps(progress, steps)]}>
       {children}
     </Animated.View>
   );
 };
 
-const styles = StyleSheet.create({ flyer: { position: 'absolute', left: 0, top: 0, opacity: 0 } });
+const styles = StyleSheet.create({ flyer: { position: 'absolute', left: 0, top: 0 } });

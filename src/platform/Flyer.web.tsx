@@ -1,16 +1,17 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Flight, FlyerHandle, FlyerProps } from './contract';
-import { keyframeOf } from './keyframeOf';
 
 /** By property: browsers take this in far more quickly than a list of keyframes. */
 const keyframesOf = (steps: Flight['steps']): PropertyIndexedKeyframes => ({
   offset: steps.map(({ at }) => at),
-  transform: steps.map((step) => keyframeOf(step).transform),
+  transform: steps.map(
+    ({ x, y, rotation, scaleX, scaleY }) =>
+      `translate(${x}px,${y}px) rotate(${rotation}deg) scale(${scaleX},${scaleY})`,
+  ),
   opacity: steps.map(({ opacity }) => opacity),
 });
 
-/** The browser plays a flight by itself, also while the script is busy. */
 export const Flyer = ({ ref, children }: FlyerProps) => {
   const view = useRef<View>(null);
 
@@ -30,7 +31,7 @@ export const Flyer = ({ ref, children }: FlyerProps) => {
   }, []);
 
   return (
-    <View ref={view} pointerEvents="none" style={styles.flyer}>
+    <View ref={view} style={styles.flyer}>
       {children}
     </View>
   );

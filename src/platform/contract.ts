@@ -251,24 +251,49 @@ export type UseLoop = (loop: Loop | false, isHeld?: boolean) => StyleProp<ViewSt
 
 // --- Flyer.tsx ------------------------------------------------------------------------------
 
-/** The whole way of a thing that is thrown, known before it leaves. */
-export interface Flight extends Size {
-  /** In ms. */
-  duration: number;
-  /** Measured from the upper left corner of the Flyer's parent. Between two of them the way is straight. */
-  steps: readonly Required<LoopStep>[];
-}
-
-export interface FlyerHandle {
-  /** From so many ms after its start on. It costs the script nothing more. */
-  play(flight: Flight, from: number): void;
-  stop(): void;
-}
-
 /** Shows its children only while they fly. */
 export interface FlyerProps {
   ref?: Ref<FlyerHandle>;
   children?: ReactNode;
+}
+
+export interface FlyerHandle {
+  /** From so many ms after its start on. */
+  play(flight: Flight, from: number): void;
+  stop(): void;
+}
+
+// --- Flights.tsx ----------------------------------------------------------------------------
+
+/**
+ * What a thrown thing shows: a picture, a text such as an emoji, or a drop of juice, which is cut out
+ * of a fruit's picture and so has its colour.
+ */
+export type Look = PictureSource | { text: string } | { juiceOf: string };
+
+/** The whole way of a thing that is thrown, known before it leaves. */
+export interface Flight extends Size {
+  /** In ms. */
+  duration: number;
+  /** Measured from the upper left corner of the view. Between two of them the way is straight. */
+  steps: readonly Required<LoopStep>[];
+}
+
+export interface FlightsHandle {
+  /** From so many ms after its start on. What flew in this place is gone. */
+  play(place: number, look: Look, flight: Flight, from: number): void;
+  stop(place: number): void;
+}
+
+/** Plays so many flights at once over its parent, and they cost the game's script nothing. */
+export interface FlightsProps {
+  ref?: Ref<FlightsHandle>;
+  size: number;
+  /**
+   * What fills the box of a thing that is neither picture nor text. In a browser each of them is a view
+   * then, which costs a frame as much as one that the script moves: for a handful of labels.
+   */
+  draw?(look: Look): ReactNode;
 }
 
 // --- useMouseScroll.ts ----------------------------------------------------------------------

@@ -1,6 +1,10 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import type { Loop, UseLoop } from './contract';
-import { keyframeOf } from './keyframeOf';
+import type { Loop, LoopStep, UseLoop } from './contract';
+
+const keyframeOf = ({ x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1, opacity }: LoopStep) => ({
+  transform: `translate(${x}px,${y}px) rotate(${rotation}deg) scale(${scaleX},${scaleY})`,
+  ...(opacity !== undefined && { opacity }),
+});
 
 const styles = new Map<string, ViewStyle>();
 

@@ -22,7 +22,7 @@ export const BackgroundEffectLayer = ({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins to snow once
   useEffect(() => {
-    for (const _ of sky.paths) sky.toss(new SnowFlake(imgPathList, bottomPosition));
+    for (let i = 0; i < sky.size; i += 1) sky.toss(new SnowFlake(imgPathList, bottomPosition));
   }, [sky]);
 
   return <SkyView sky={sky} style={styles.layer} />;

@@ -3,15 +3,13 @@ import { useAuth } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
 import { BackgroundEffectLayer } from './BackgroundEffectLayer';
-import { RoomLights } from './RoomLights';
 
 /** The player's room, behind everything else on the screen. */
 export const HomeBackground = () => {
-  const { imagePath, effectImages, lights } = useAuth().userInfo.userBackground.background;
+  const { imagePath, effectImages } = useAuth().userInfo.userBackground.background;
   return (
     <View style={styles.room}>
       <Picture source={imagePath} style={StyleSheet.absoluteFill} />
-      <RoomLights lights={lights} />
       {effectImages !== '' && (
         // The layer keeps its first pictures, and Home stays open below the shop.
         <BackgroundEffectLayer key={effectImages} imgPathList={effectImages.split(',')} />

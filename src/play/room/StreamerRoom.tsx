@@ -8,6 +8,7 @@ import { ASSET_HOST } from '../../platform/settings';
 import { useLoop } from '../../platform/useLoop';
 import { HomeBackground } from './HomeBackground';
 import { UserPetCmp } from './pet/UserPetCmp';
+import { RoomLights } from './RoomLights';
 
 const USUAL_DESK_ITEM = `${ASSET_HOST}/glacette/main/deskItem.png`;
 
@@ -43,11 +44,12 @@ export const StreamerRoom = ({
   deskTop = DeskTopPosition,
   pet = <UserPetCmp petLeftPosition={PET_LEFT} sizeRatio={1} />,
 }: StreamerRoomProps) => {
-  const { userCharacter, userDesk, userDeskItem } = useAuth().userInfo;
+  const { userBackground, userCharacter, userDesk, userDeskItem } = useAuth().userInfo;
   const breath = useLoop(BREATH);
   return (
     <>
       <HomeBackground />
+      <RoomLights lights={userBackground.background.lights} />
       <Animated.View pointerEvents="none" style={[styles.streamer, { top: streamerTop }, breath]}>
         <Picture source={userCharacter.character.normalImage} style={StyleSheet.absoluteFill} />
         <Picture

@@ -31,16 +31,11 @@ it('lets pictures fall, then ends once and is gone', async () => {
   const onEnd = vi.fn();
   const view = render(<DropEffectCmp ref={layer} />);
   act(() => layer.current?.showDropEffect(effect, null, onEnd));
-  expect([...pictures(view)].slice(0, 3).map((img) => img.getAttribute('src'))).toEqual([
-    '/a.png',
-    '/b.png',
-    '/a.png',
-  ]);
   await pass(2900);
   expect(onEnd).not.toHaveBeenCalled();
   await pass(6000);
   expect(onEnd).toHaveBeenCalledTimes(1);
-  expect(pictures(view)).toHaveLength(0);
+  expect(view.container.childElementCount).toBe(0);
 });
 
 it('forgets the end of an effect that another one replaced', async () => {

@@ -1,7 +1,7 @@
 import { GameObject } from '../../../engine/GameObject';
 import type { Thrown } from '../../../engine/planFlight';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import type { Point } from '../../../platform/contract';
+import type { Look, Point } from '../../../platform/contract';
 
 const LIFE = 700;
 /** Layout units per ms, and what falling adds to them in each ms. */
@@ -11,7 +11,7 @@ const GRAVITY = 0.0000016 * SCREEN_HEIGHT;
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 
 /** A splinter of sugar or a drop of juice: flies up from a bite, turns, falls and fades. */
-export class Crumb extends GameObject implements Thrown<string> {
+export class Crumb extends GameObject implements Thrown {
   private left = between(0.7, 1) * LIFE;
   private readonly spin = between(-0.6, 0.6);
 
@@ -19,7 +19,7 @@ export class Crumb extends GameObject implements Thrown<string> {
   constructor(
     { x, y }: Point,
     size: number,
-    readonly look: string,
+    readonly look: Look,
   ) {
     super(x, y, size * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
     const heading = GameObject.convertToRadian(between(-160, -20));

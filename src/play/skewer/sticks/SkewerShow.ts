@@ -24,8 +24,7 @@ export class SkewerShow {
   pickedStick: StickEntity | null = null;
   private isVibrationActivated = false;
   /** Enough for two bites in a row. */
-  readonly shards = new Sky<string>(2 * CRUMBS_PER_BITE);
-  readonly juice = new Sky<string>(2 * CRUMBS_PER_BITE);
+  readonly crumbs = new Sky(4 * CRUMBS_PER_BITE);
   private eatingSounds = new Map<number, Player[]>();
   private secondPulse?: ReturnType<typeof setTimeout>;
 
@@ -59,8 +58,9 @@ export class SkewerShow {
   scatterCrumbs(at: Point, { sugarCoatedImage }: KitchenFruit): void {
     for (let i = 0; i < CRUMBS_PER_BITE; i += 1) {
       const shard = SHARDS[i % SHARDS.length] ?? '';
-      this.shards.toss(new Crumb(at, 0.015 + 0.01 * Math.random(), shard));
-      this.juice.toss(new Crumb(at, 0.007 + 0.01 * Math.random(), sugarCoatedImage));
+      this.crumbs.toss(new Crumb(at, 0.015 + 0.01 * Math.random(), shard));
+      const juice = { juiceOf: sugarCoatedImage };
+      this.crumbs.toss(new Crumb(at, 0.007 + 0.01 * Math.random(), juice));
     }
   }
 

@@ -1,0 +1,102 @@
+import type { Browser, Page } from 'playwright-core';
+import { PHONE } from '../game.ts';
+import { type Frames, type Measurement, middle, slowDown, watchFrames } from './measure.ts';
+import { SCENES, type Scene } from './scenes.ts';
+
+const ROUNDS = 3;
+const PICTURE = '/content/foods/fruit-strawberry.png';
+
+const openScene = async (browser: Browser, address: string, { screen, ready }: Scene) => {
+  const page = await browser.newPage({ viewport: PHONE });
+  await page.goto(`${address}/?dev=${screen}`);
+  await page.getByText(ready).waitFor();
+  await page.waitForTimeout(2000);
+  await slowDown(page);
+  return page;
+};
+
+/** So many pictures, moved as directly as a browser lets a script do it. */
+const openByHand = async (browser: Browser, address: string, count: number) => {
+  const page = await browser.newPage({ viewport: PHONE });
+  const body = `<!doctype html><body>${`<img src="${PICTURE}">`.repeat(count)}
+    <style>img { position: absolute; left: 0; top: 0; width: 40px }</style>
+    <script>
+      const pictures = [...document.images];
+      requestAnimationFrame(function frame(now) {
+        pictures.forEach(({ style }, i) => {
+          const x = 175 + 175 * Math.sin(now / 900 + i);
+          const y = 400 + 400 * Math.cos(now / 1300 + i * i);
+          style.transform = 'translate(' + x + 'px,' + y + 'px)';
+        });
+        requestAnimationFrame(frame);
+      });
+    </script>`;
+  await page.route('**/by-hand', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(`${address}/by-hand`);
+  await slowDown(page);
+  return page;
+};
+
+const picturesOn = (page: Page) =>
+  page.evaluate(
+    () =>
+      [...document.images].filter((image) => {
+        const { width, height } = image.getBoundingClientRect();
+        return width * height > 0 && image.checkVisibility({ visibilityProperty: true });
+      }).length,
+  );
+
+const drag = async (page: Page, { finger }: Scene, until: Promise<unknown>) => {
+  let isOver = false;
+  until.finally(() => {
+    isOver = true;
+  });
+  const started = performance.now();
+  const moveTo = async ([x, y]: [number, number]) =>
+    page.mouse.move(x * PHONE.width, y * PHONE.height);
+  await moveTo(finger(0));
+  await page.mouse.down();
+  while (!isOver) {
+    await moveTo(finger(performance.now() - started));
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
+};
+
+const compare = async (browser: Browser, address: string, scene: Scene) => {
+  const game = await openScene(browser, address, scene);
+  const count = await picturesOn(game);
+  const hand = await openByHand(browser, address, count);
+  const frames: { game: Frames[]; hand: Frames[] } = { game: [], hand: [] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await game.bringToFront();
+    const watching = watchFrames(game, 3000);
+    await drag(game, scene, watching);
+    frames.game.push(await watching);
+    await hand.bringToFront();
+    frames.hand.push(await watchFrames(hand, 2000));
+  }
+  await game.close();
+  await hand.close();
+
+  const work = middle(frames.game, 'work');
+  const bare = middle(frames.hand, 'work');
+  return [
+    { what: `${scene.name}, main thread per frame`, value: work, unit: 'ms' },
+    { what: `${count} pictures moved by hand`, value: bare, unit: 'ms' },
+    { what: 'the game against the hand', value: work / bare, unit: 'times' },
+    { what: 'frames', value: middle(frames.game, 'perSecond'), unit: 'a second', least: 55 },
+    { what: 'frames by hand', value: middle(frames.hand, 'perSecond'), unit: 'a second' },
+  ];
+};
+
+const measurement: Measurement = {
+  name: 'Games in play',
+  async run({ browser, address }) {
+    const rows = [];
+    for (const scene of SCENES) rows.push(...(await compare(browser, address, scene)));
+    return rows;
+  },
+};
+
+export default measurement;

@@ -1,0 +1,24 @@
+import { CHAT_INVITATION } from '../skewerLoop.ts';
+
+/** A game in the middle of play, with a finger that is never quiet. */
+export interface Scene {
+  name: string;
+  /** `/?dev=NAME` opens it. */
+  screen: string;
+  /** A text that is there as soon as it can be played. */
+  ready: string;
+  /** Where the finger is, in shares of the stage. It comes down at 0 ms and stays down. */
+  finger(ms: number): [x: number, y: number];
+}
+
+/** Each game adds its own, and `npm run bench play` compares it with the same pictures moved by hand. */
+export const SCENES: Scene[] = [
+  {
+    name: 'The skewer show',
+    screen: 'GlacetteEating',
+    ready: CHAT_INVITATION,
+    // A skewer past an open mouth.
+    finger: (ms) =>
+      ms === 0 ? [0.47, 0.65] : [0.5 + 0.2 * Math.sin(ms / 110), 0.6 - 0.05 * Math.cos(ms / 110)],
+  },
+];

@@ -1,0 +1,83 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FlightsHandle, FlightsProps, Look } from './contract';
+import { DrawnFlights } from './DrawnFlights';
+import { drawLook } from './drawLook';
+import { type Order, playFlights } from './playFlights';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from './stage';
+
+/** In older browsers nothing is seen to fly. It is only ever decoration. */
+const canPaint = () =>
+  'Worker' in globalThis && 'transferControlToOffscreen' in HTMLCanvasElement.prototype;
+
+/** More than twice as sharp as the layout nobody sees on what flies past. */
+const SCALE = Math.min(2, window.devicePixelRatio || 1);
+
+let painter: Worker | undefined;
+
+const tell = (order: Order, belongings: Transferable[] = []) => {
+  if (!painter) {
+    const script = new Blob([`(${playFlights})()`], { type: 'text/javascript' });
+    painter = new Worker(URL.createObjectURL(script));
+  }
+  painter.postMessage(order, belongings);
+};
+
+const sent = new Set<string>();
+
+/** The name under which the painter knows a look, or will in a moment. */
+const nameOf = (look: Look, size: number): string => {
+  const side = 2 ** Math.ceil(Math.log2(SCALE * size));
+  const picture = JSON.stringify([look, side]);
+  if (sent.has(picture)) return picture;
+  sent.add(picture);
+  drawLook(look, side).then(
+    (bitmap) => tell({ picture, bitmap }, [bitmap]),
+    // Another try with the next flight.
+    () => sent.delete(picture),
+  );
+  return picture;
+};
+
+let layers = 0;
+
+/** A canvas that the painter draws on. It costs memory, so it comes with the first flight. */
+const openLayer = (parent: () => HTMLElement | null) => {
+  const layer = layers++;
+  let canvas: HTMLCanvasElement | undefined;
+
+  const open = () => {
+    canvas = document.createElement('canvas');
+    Object.assign(canvas, { width: SCALE * SCREEN_WIDTH, height: SCALE * SCREEN_HEIGHT });
+    Object.assign(canvas.style, { width: `${SCREEN_WIDTH}px`, height: `${SCREEN_HEIGHT}px` });
+    parent()?.append(canvas);
+    const offscreen = canvas.transferControlToOffscreen();
+    tell({ layer, canvas: offscreen, scale: SCALE }, [offscreen]);
+  };
+
+  return {
+    play(place, look, flight, from) {
+      if (!canPaint()) return;
+      if (!canvas) open();
+      const picture = nameOf(look, Math.max(flight.width, flight.height));
+      tell({ layer, place, flight, from, picture });
+    },
+    stop: (place) => canvas && tell({ layer, place }),
+    close: () => {
+      canvas?.remove();
+      if (canvas) tell({ layer });
+    },
+  } satisfies FlightsHandle & { close(): void };
+};
+
+const PaintedFlights = ({ ref }: FlightsProps) => {
+  const view = useRef<View>(null);
+  // In a browser a view's handle is its DOM element.
+  const [layer] = useState(() => openLayer(() => view.current as unknown as HTMLElement | null));
+  useImperativeHandle(ref, (): FlightsHandle => layer, [layer]);
+  useEffect(() => layer.close, [layer]);
+  return <View ref={view} style={StyleSheet.absoluteFill} />;
+};
+
+export const Flights = ({ draw, ...props }: FlightsProps) =>
+  draw ? <DrawnFlights {...props} draw={draw} /> : <PaintedFlights {...props} />;

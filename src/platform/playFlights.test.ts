@@ -1,0 +1,59 @@
+import { expect, it, vi } from 'vitest';
+import { type Order, playFlights } from './playFlights';
+
+/** The painter as it runs elsewhere: with its text alone. */
+const startPainter = () => {
+  let now = 1000;
+  const frames: (() => void)[] = [];
+  const scope: { onmessage?: (event: { data: Order }) => void } = {};
+  new Function('globalThis', 'performance', 'requestAnimationFrame', `(${playFlights})()`)(
+    scope,
+    { now: () => now },
+    (frame: () => void) => frames.push(frame),
+  );
+  return {
+    tell: (order: object) => scope.onmessage?.({ data: order as Order }),
+    /** The next frame, so many ms later. False when there is none. */
+    pass: (ms: number) => {
+      now += ms;
+      const frame = frames.shift();
+      frame?.();
+      return frame !== undefined;
+    },
+  };
+};
+
+it('draws a flight where it is at each moment, and rests when nothing flies', () => {
+  const drawn: unknown[] = [];
+  const context = {
+    canvas: { width: 800, height: 1600 },
+    globalAlpha: 1,
+    clearRect: vi.fn(),
+    rotate: vi.fn(),
+    scale: vi.fn(),
+    setTransform: vi.fn(),
+    drawImage: () =>
+      drawn.push([...(context.setTransform.mock.lastCall ?? []), context.globalAlpha]),
+  };
+  const { tell, pass } = startPainter();
+  const still = { rotation: 0, scaleX: 1, scaleY: 1 };
+  const steps = [
+    { at: 0, x: 0, y: 0, opacity: 1, ...still },
+    { at: 0.5, x: 100, y: 0, opacity: 1, ...still },
+    { at: 1, x: 100, y: 200, opacity: 0, ...still },
+  ];
+  tell({ layer: 0, canvas: { getContext: () => context }, scale: 2 });
+  tell({ picture: 'coin', bitmap: { width: 20, height: 20 } });
+  const flight = { width: 10, height: 10, duration: 1000, steps };
+  tell({ layer: 0, place: 3, flight, from: 100, picture: 'coin' });
+  pass(150);
+  pass(500);
+  expect(drawn).toEqual([
+    [2, 0, 0, 2, 2 * (50 + 5), 2 * 5, 1],
+    [2, 0, 0, 2, 2 * (100 + 5), 2 * (100 + 5), 0.5],
+  ]);
+
+  tell({ layer: 0, place: 3 });
+  expect([pass(16), pass(16)]).toEqual([true, false]);
+  expect(drawn).toHaveLength(2);
+});

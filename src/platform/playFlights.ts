@@ -1,0 +1,83 @@
+import type { Flight } from './contract';
+
+/** What the page tells the painter. A layer is a canvas; a picture comes once, under its name. */
+export type Order =
+  | { layer: number; canvas: OffscreenCanvas; scale: number }
+  | { layer: number; place: number; flight: Flight; from: number; picture: string }
+  | { layer: number; place: number }
+  | { layer: number }
+  | { picture: string; bitmap: ImageBitmap };
+
+interface Playing {
+  flight: Flight;
+  startedAt: number;
+  picture: string;
+}
+
+interface Layer {
+  context: OffscreenCanvasRenderingContext2D;
+  scale: number;
+  playing: Map<number, Playing>;
+}
+
+/**
+ * Draws everything that flies, on a thread of its own. It is sent there as text, so it may use nothing
+ * that stands outside it, and no syntax that would be translated with helpers.
+ */
+export const playFlights = () => {
+  const layers = new Map<number, Layer>();
+  const pictures = new Map<string, ImageBitmap>();
+  let isRunning = false;
+
+  const draw = (layer: Layer, { flight, startedAt, picture }: Playing, now: number) => {
+    const bitmap = pictures.get(picture);
+    const at = (now - startedAt) / flight.duration;
+    const next = flight.steps.findIndex((step) => step.at >= at);
+    const to = flight.steps[next];
+    const from = flight.steps[Math.max(0, next - 1)];
+    if (!bitmap || !to || !from) return;
+
+    const share = to.at > from.at ? (at - from.at) / (to.at - from.at) : 1;
+    const between = (a: number, b: number) => a + share * (b - a);
+    const { context, scale } = layer;
+    const x = between(from.x, to.x) + flight.width / 2;
+    const y = between(from.y, to.y) + flight.height / 2;
+    const fit = Math.min(flight.width / bitmap.width, flight.height / bitmap.height);
+    context.globalAlpha = between(from.opacity, to.opacity);
+    context.setTransform(scale, 0, 0, scale, scale * x, scale * y);
+    context.rotate((between(from.rotation, to.rotation) * Math.PI) / 180);
+    context.scale(fit * between(from.scaleX, to.scaleX), fit * between(from.scaleY, to.scaleY));
+    context.drawImage(bitmap, -bitmap.width / 2, -bitmap.height / 2);
+  };
+
+  const frame = () => {
+    const now = performance.now();
+    isRunning = false;
+    layers.forEach((layer) => {
+      const { canvas } = layer.context;
+      layer.context.setTransform(1, 0, 0, 1, 0, 0);
+      layer.context.clearRect(0, 0, canvas.width, canvas.height);
+      layer.playing.forEach((playing) => {
+        isRunning = true;
+        draw(layer, playing, now);
+      });
+    });
+    if (isRunning) requestAnimationFrame(frame);
+  };
+
+  globalThis.onmessage = ({ data: order }: MessageEvent<Order>) => {
+    if ('bitmap' in order) return void pictures.set(order.picture, order.bitmap);
+    if ('canvas' in order) {
+      const context = order.canvas.getContext('2d');
+      if (context) layers.set(order.layer, { context, scale: order.scale, playing: new Map() });
+      return;
+    }
+    const layer = layers.get(order.layer);
+    if (!('place' in order)) return void layers.delete(order.layer);
+    if (!('flight' in order)) return void layer?.playing.delete(order.place);
+    const startedAt = performance.now() - order.from;
+    layer?.playing.set(order.place, { flight: order.flight, startedAt, picture: order.picture });
+    if (!isRunning) requestAnimationFrame(frame);
+    isRunning = true;
+  };
+};
