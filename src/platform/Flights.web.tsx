@@ -4,7 +4,7 @@ import type { FlightsHandle, FlightsProps, Look } from './contract';
 import { DrawnFlights } from './DrawnFlights';
 import { drawLook } from './drawLook';
 import { type Order, playFlights } from './playFlights';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from './stage';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, toStage } from './stage';
 
 /** In older browsers nothing is seen to fly. It is only ever decoration. */
 const canPaint = () =>
@@ -41,7 +41,7 @@ const nameOf = (look: Look, size: number): string => {
 
 let layers = 0;
 
-/** A canvas that the painter draws on. It costs memory, so it comes with the first flight. */
+/** A canvas over the stage, for the painter. It costs memory, so it comes with the first flight. */
 const openLayer = (parent: () => HTMLElement | null) => {
   const layer = layers++;
   let canvas: HTMLCanvasElement | undefined;
@@ -49,10 +49,18 @@ const openLayer = (parent: () => HTMLElement | null) => {
   const open = () => {
     canvas = document.createElement('canvas');
     Object.assign(canvas, { width: SCALE * SCREEN_WIDTH, height: SCALE * SCREEN_HEIGHT });
-    Object.assign(canvas.style, { width: `${SCREEN_WIDTH}px`, height: `${SCREEN_HEIGHT}px` });
+    const box = parent()?.getBoundingClientRect();
+    const origin = toStage(box?.left ?? 0, box?.top ?? 0);
+    Object.assign(canvas.style, {
+      position: 'absolute',
+      left: `${-origin.x}px`,
+      top: `${-origin.y}px`,
+      width: `${SCREEN_WIDTH}px`,
+      height: `${SCREEN_HEIGHT}px`,
+    });
     parent()?.append(canvas);
     const offscreen = canvas.transferControlToOffscreen();
-    tell({ layer, canvas: offscreen, scale: SCALE }, [offscreen]);
+    tell({ layer, canvas: offscreen, scale: SCALE, origin }, [offscreen]);
   };
 
   return {

@@ -42,15 +42,15 @@ it('draws a flight where it is at each moment, and rests when nothing flies', ()
     { at: 0.5, x: 100, y: 0, opacity: 1, ...still },
     { at: 1, x: 100, y: 200, opacity: 0, ...still },
   ];
-  tell({ layer: 0, canvas: { getContext: () => context }, scale: 2 });
+  tell({ layer: 0, canvas: { getContext: () => context }, scale: 2, origin: { x: 7, y: 9 } });
   tell({ picture: 'coin', bitmap: { width: 20, height: 20 } });
   const flight = { width: 10, height: 10, duration: 1000, steps };
   tell({ layer: 0, place: 3, flight, from: 100, picture: 'coin' });
   pass(150);
   pass(500);
   expect(drawn).toEqual([
-    [2, 0, 0, 2, 2 * (50 + 5), 2 * 5, 1],
-    [2, 0, 0, 2, 2 * (100 + 5), 2 * (100 + 5), 0.5],
+    [2, 0, 0, 2, 2 * (7 + 50 + 5), 2 * (9 + 5), 1],
+    [2, 0, 0, 2, 2 * (7 + 100 + 5), 2 * (9 + 100 + 5), 0.5],
   ]);
 
   tell({ layer: 0, place: 3 });

@@ -1,8 +1,8 @@
-import type { Flight } from './contract';
+import type { Flight, Point } from './contract';
 
 /** What the page tells the painter. A layer is a canvas; a picture comes once, under its name. */
 export type Order =
-  | { layer: number; canvas: OffscreenCanvas; scale: number }
+  | { layer: number; canvas: OffscreenCanvas; scale: number; origin: Point }
   | { layer: number; place: number; flight: Flight; from: number; picture: string }
   | { layer: number; place: number }
   | { layer: number }
@@ -17,6 +17,8 @@ interface Playing {
 interface Layer {
   context: OffscreenCanvasRenderingContext2D;
   scale: number;
+  /** Of the flights, on the canvas. */
+  origin: Point;
   playing: Map<number, Playing>;
 }
 
@@ -39,9 +41,9 @@ export const playFlights = () => {
 
     const share = to.at > from.at ? (at - from.at) / (to.at - from.at) : 1;
     const between = (a: number, b: number) => a + share * (b - a);
-    const { context, scale } = layer;
-    const x = between(from.x, to.x) + flight.width / 2;
-    const y = between(from.y, to.y) + flight.height / 2;
+    const { context, scale, origin } = layer;
+    const x = origin.x + between(from.x, to.x) + flight.width / 2;
+    const y = origin.y + between(from.y, to.y) + flight.height / 2;
     const fit = Math.min(flight.width / bitmap.width, flight.height / bitmap.height);
     context.globalAlpha = between(from.opacity, to.opacity);
     context.setTransform(scale, 0, 0, scale, scale * x, scale * y);
@@ -68,8 +70,9 @@ export const playFlights = () => {
   globalThis.onmessage = ({ data: order }: MessageEvent<Order>) => {
     if ('bitmap' in order) return void pictures.set(order.picture, order.bitmap);
     if ('canvas' in order) {
+      const { scale, origin } = order;
       const context = order.canvas.getContext('2d');
-      if (context) layers.set(order.layer, { context, scale: order.scale, playing: new Map() });
+      if (context) layers.set(order.layer, { context, scale, origin, playing: new Map() });
       return;
     }
     const layer = layers.get(order.layer);

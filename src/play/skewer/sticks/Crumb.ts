@@ -11,7 +11,7 @@ const GRAVITY = 0.0000016 * SCREEN_HEIGHT;
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 
 /** A splinter of sugar or a drop of juice: flies up from a bite, turns, falls and fades. */
-export class Crumb extends GameObject implements Thrown {
+export class Crumb<Shown extends Look> extends GameObject implements Thrown<Shown> {
   private left = between(0.7, 1) * LIFE;
   private readonly spin = between(-0.6, 0.6);
 
@@ -19,7 +19,7 @@ export class Crumb extends GameObject implements Thrown {
   constructor(
     { x, y }: Point,
     size: number,
-    readonly look: Look,
+    readonly look: Shown,
   ) {
     super(x, y, size * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
     const heading = GameObject.convertToRadian(between(-160, -20));
