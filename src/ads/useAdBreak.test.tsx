@@ -74,6 +74,21 @@ it('goes on when the ad fails, or when there is none', async () => {
   expect(next).toHaveBeenCalledTimes(2);
 });
 
+it('goes on when nothing is heard of the ad, and can show the next one', async () => {
+  await open({ kitchen: 1, isSkipAd: false });
+  const next = vi.fn();
+  vi.stubGlobal('__ads', 'hanging');
+  await ask(next);
+  await pass(7900);
+  expect(next).not.toHaveBeenCalled();
+  vi.unstubAllGlobals();
+  await pass(1000);
+  expect(next).toHaveBeenCalledTimes(1);
+  await ask(next);
+  await closeAd();
+  expect(next).toHaveBeenCalledTimes(2);
+});
+
 it('goes on once, however often it is asked', async () => {
   await open({ kitchen: 1, isSkipAd: false });
   const next = vi.fn();

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useAuth } from '../contexts/AuthContext';
 import { useLatest } from '../kit/hooks/useLatest';
 import { Line } from '../kit/line';
+import { markWaiting } from '../kit/utils/markWaiting';
 import { Ads } from '../platform/ads';
 import type { AdKind } from '../platform/contract';
 import { type AdNames, reportAdImpression } from './reportAdImpression';
@@ -13,6 +14,9 @@ export interface AdPlace extends AdNames {
    */
   onAdEnd: (isWatched: boolean) => void;
 }
+
+/** An ad that isn't on screen by then never will be. */
+const LONGEST_START = 8000;
 
 /** What both kinds of ads have in common for a screen that shows them. The music is not its concern. */
 export const useAdUnit = (kind: AdKind, place: AdPlace) => {
@@ -43,7 +47,19 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
 
     const show = () => {
       let isWatched = false;
+      const fail = () => {
+        Ads.load(kind);
+        goOn(false);
+      };
+      const hideMark = markWaiting();
+      const start = setTimeout(fail, LONGEST_START);
+      const stopWaiting = () => {
+        hideMark();
+        clearTimeout(start);
+      };
       const offs = [
+        stopWaiting,
+        Ads.on(kind, 'displayed', stopWaiting),
         Ads.on(kind, 'paid', (revenue) => {
           reportAdImpression(kind, revenue, latest.current.place).catch(console.warn);
         }),
@@ -51,10 +67,7 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
           isWatched = true;
         }),
         Ads.on(kind, 'closed', () => goOn(isWatched)),
-        Ads.on(kind, 'displayFailed', () => {
-          Ads.load(kind);
-          goOn(false);
-        }),
+        Ads.on(kind, 'displayFailed', fail),
       ];
       stopListening = () => {
         for (const off of offs) off();

@@ -13,24 +13,32 @@ const show = (coinAmount: number) => ({ endPoint: '/user/eatingComplete', body: 
 
 beforeEach(() => {
   localStorage.clear();
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
   vi.stubGlobal('fetch', server);
   server.mockImplementation(async () => answer(200));
 });
 afterEach(() => {
   server.mockReset();
+  vi.useRealTimers();
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 
 it('sends a lost report again under its first key, at once or later, until it is answered', async () => {
   server.mockImplementationOnce(offline).mockResolvedValueOnce(answer(503));
-  const { send } = KeptReports.open(show(600));
-  await expect(send()).rejects.toThrow('API Error');
-  await expect(send()).rejects.toThrow('API Error');
+  server.mockImplementation(offline);
+  KeptReports.open(show(600)).send();
+  await vi.advanceTimersByTimeAsync(10_000);
+  const tries = server.mock.calls.length;
+  expect(tries).toBeGreaterThan(3);
+  // The game is closed, and opened again on a better line.
+  vi.clearAllTimers();
+  server.mockImplementation(async () => answer(200));
   await KeptReports.sendAll();
   await KeptReports.sendAll();
   expect(new Set(keysSent()).size).toBe(1);
-  expect(bodiesSent()).toEqual(Array(3).fill({ coinAmount: 600 }));
+  expect(bodiesSent()).toEqual(Array(tries + 1).fill({ coinAmount: 600 }));
 });
 
 it('gives up a report that the server refuses', async () => {

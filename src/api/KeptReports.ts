@@ -1,8 +1,8 @@
-import { HttpError } from '../platform/http';
 import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
 import { Tabs } from '../platform/tabs';
 import { BaseAPI } from './BaseAPI';
+import { isRefusal } from './untilAnswered';
 
 /** What the server is told when a game ends. */
 export interface Report<Answer = unknown> {
@@ -23,7 +23,7 @@ interface KeptReport extends Report {
 export interface OpenReport<Answer> {
   /** Another outcome takes the place of what was kept; null leaves nothing to tell. */
   change: (report: Report<Answer> | null) => void;
-  /** Tells the server. Call it again until it succeeds. Undefined when there is nothing to tell. */
+  /** Tells the server, until it has answered. Undefined when there is nothing to tell. */
   send: () => Promise<Answer | undefined>;
   /** Leaves it to whoever sends the kept reports next. */
   leave: () => void;
@@ -93,27 +93,31 @@ class KeptReportsHandler extends BaseAPI {
   async sendAll(): Promise<void> {
     for (const report of await this.change((reports) => reports)) {
       if (report.isOpen && (await Tabs.isHeld(report.idempotencyKey))) continue;
-      await this.send(report).catch(({ message }: Error) => console.warn(message));
+      try {
+        await this.send(report, { isOnce: true });
+      } catch (error) {
+        console.warn((error as Error).message);
+        // The others would only find the same dead line.
+        if (!isRefusal(error)) return;
+      }
     }
   }
 
-  private async send<Answer>({
-    endPoint,
-    body,
-    idempotencyKey,
-  }: Omit<KeptReport, 'isOpen'>): Promise<Answer> {
+  private async send<Answer>(
+    { endPoint, body, idempotencyKey }: Omit<KeptReport, 'isOpen'>,
+    { isOnce = false } = {},
+  ): Promise<Answer> {
     const forget = () =>
       this.change((reports) =>
         reports.filter((report) => report.idempotencyKey !== idempotencyKey),
       );
     try {
-      const answer = await this.post<Answer>({ endPoint, body, idempotencyKey });
+      const answer = await this.post<Answer>({ endPoint, body, idempotencyKey, isOnce });
       await forget();
       return answer;
     } catch (error) {
       // What the server refuses today it refuses tomorrow.
-      const { cause } = error as Error;
-      if (cause instanceof HttpError && cause.status < 500) await forget();
+      if (isRefusal(error)) await forget();
       throw error;
     }
   }

@@ -1,4 +1,3 @@
-import { newKey } from '../platform/newKey';
 import { BaseAPI } from './BaseAPI';
 import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
 import type { Report } from './KeptReports';
@@ -95,7 +94,8 @@ class UserAPIHandler extends BaseAPI {
     recentChatList: RecentChat[];
     offsetHour: number;
   }) {
-    return this.post<{ askViewerQuestionResponse: ChatLine[] }>({ endPoint: '/askViewer', body });
+    const endPoint = '/askViewer';
+    return this.post<{ askViewerQuestionResponse: ChatLine[] }>({ endPoint, body, isOnce: true });
   }
 
   getUserMission(params: { version: string }) {
@@ -164,10 +164,8 @@ class UserAPIHandler extends BaseAPI {
     return this.post<{ socialLoginInfo?: object | null }>({ endPoint: '/checkSocialLogin', body });
   }
 
-  /** An answer that was lost long ago must not stand for this one: the account may be another. */
   disconnectSocialLogin(body: Client) {
-    const endPoint = '/disconnectSocialLogin';
-    return this.post<{ loginToken: string }>({ endPoint, body, idempotencyKey: newKey() });
+    return this.post<{ loginToken: string }>({ endPoint: '/disconnectSocialLogin', body });
   }
 
   /** `result` is false when the name wasn't saved. */
@@ -186,8 +184,7 @@ class UserAPIHandler extends BaseAPI {
 
   /** Nothing has changed when there is no token in the answer. */
   updateUserType(body: { userType: UserType }) {
-    const endPoint = '/updateUserType';
-    return this.post<{ loginToken?: string }>({ endPoint, body, idempotencyKey: newKey() });
+    return this.post<{ loginToken?: string }>({ endPoint: '/updateUserType', body });
   }
 }
 

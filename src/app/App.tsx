@@ -10,6 +10,7 @@ import { Line } from '../kit/line';
 import { navigationRef } from '../kit/navigation';
 import { pauseExecution } from '../kit/utils/pauseExecution';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
+import { WaitingMark } from '../kit/widgets/WaitingMark';
 import { AdLayer } from '../platform/ads';
 import { Back } from '../platform/back';
 import type { UpdateStatus } from '../platform/contract';
@@ -85,6 +86,7 @@ export const App = () => {
             </Providers>
           )}
         </NavigationContainer>
+        <WaitingMark />
         <AdLayer />
         <DialogLayer />
       </Stage>

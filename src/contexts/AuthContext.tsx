@@ -47,7 +47,7 @@ export interface Auth extends Omit<AuthState, 'experiments'> {
   signUpOrLogin(): Promise<void>;
   /**
    * Call it after anything that changed the player on the server: it replaces what the counters
-   * show. Rejects when the server can't be reached.
+   * show, as soon as the server can be reached.
    */
   getUserInfo(): Promise<{ fetchedUserInfo: UserInfo; cohort?: Cohort | null }>;
   subscribeDailyPushNotification(language: string): Promise<void>;

@@ -2,14 +2,15 @@ import { AttendanceAPI } from '../api/AttendanceAPI';
 import { KeptReports } from '../api/KeptReports';
 import type { UserInfoAnswer } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
+import { untilAnswered } from '../api/untilAnswered';
 import { Device } from '../platform/device';
 import { PACKAGE_NAME } from '../platform/settings';
 import { Store } from '../platform/store';
 import { type AuthState, type Balance, type EventAttendanceInfo, INITIAL } from './AuthState';
 import { withProfile } from './withProfile';
 
-const askServer = async () =>
-  UserAPI.getUserInfo({
+const askServer = async () => {
+  const device = {
     country: Device.country(),
     langCode: Device.locales()[0]?.language ?? '',
     offsetHour: Device.utcOffset(),
@@ -19,7 +20,9 @@ const askServer = async () =>
     currentTime: new Date().getHours(),
     storePackageName: await Device.installer(),
     timezone: Device.timeZone(),
-  });
+  };
+  return untilAnswered(() => UserAPI.getUserInfo(device));
+};
 
 /** The event of today, if its reward is still to be taken. A failure must not keep Home away. */
 const attendanceOf = async (answer: UserInfoAnswer): Promise<EventAttendanceInfo | null> => {

@@ -21,8 +21,11 @@ const units: Record<Contract.AdKind, Unit> = { interstitial: newUnit(), rewarded
 const LOAD_TIME = 150;
 const SECONDS = 3;
 
-/** Tests set `globalThis.__ads` to "none", so that nothing loads, or to "broken", so that a show fails. */
-const trouble = () => (globalThis as { __ads?: 'none' | 'broken' }).__ads;
+/**
+ * Tests set `globalThis.__ads` to "none", so that nothing loads, to "broken", so that a show fails, or
+ * to "hanging", so that nothing more is heard of a show.
+ */
+const trouble = () => (globalThis as { __ads?: 'none' | 'broken' | 'hanging' }).__ads;
 
 const ready = new Set<Contract.AdKind>();
 const changes = new Listeners();
@@ -54,6 +57,7 @@ export const Ads: Contract.Ads = {
     if (!isReady || showing || layers === 0 || trouble() === 'broken') {
       return units[kind].displayFailed.tell();
     }
+    if (trouble() === 'hanging') return;
     shown += 1;
     setShowing({ kind, number: shown });
     units[kind].displayed.tell();

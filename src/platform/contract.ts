@@ -58,7 +58,6 @@ export interface Tabs {
 export interface HttpRequest {
   method: 'GET' | 'POST';
   url: string;
-  /** Every POST gets an `Idempotency-Key`, unless it brings its own. */
   headers?: Record<string, string>;
   /** Absent fields are left out; lists travel as key[]=1&key[]=2. */
   params?: object;
@@ -68,6 +67,8 @@ export interface HttpRequest {
 /** Rejects with a plain message for anything but a 2xx answer, after 15 s at the latest. */
 export interface Http {
   request<Answer>(request: HttpRequest): Promise<Answer>;
+  /** Of everything that is under way: it rejects as if no answer had come in time. */
+  giveUp(): void;
 }
 
 // --- ads.tsx --------------------------------------------------------------------------------
@@ -159,7 +160,8 @@ export interface Dialog {
 
 /** Drawn above everything. Exactly one of the buttons or `onDismiss` runs, once. */
 export interface Dialogs {
-  show(dialog: Dialog): void;
+  /** The returned function closes it when it has lost its reason; none of its steps runs then. */
+  show(dialog: Dialog): Off;
 }
 
 // --- back.ts --------------------------------------------------------------------------------

@@ -13,20 +13,21 @@ const changes = new Listeners();
 let waiting: readonly Open[] = [];
 let count = 0;
 
-export const Dialogs: Contract.Dialogs = {
-  show(dialog) {
-    count += 1;
-    waiting = [...waiting, { id: count, dialog }];
-    changes.tell();
-  },
-};
-
 /** Whatever closes a dialog, only the first thing runs. */
 const close = (id: number, then?: () => void) => {
   if (!waiting.some((open) => open.id === id)) return;
   waiting = waiting.filter((open) => open.id !== id);
   changes.tell();
   then?.();
+};
+
+export const Dialogs: Contract.Dialogs = {
+  show(dialog) {
+    const id = ++count;
+    waiting = [...waiting, { id, dialog }];
+    changes.tell();
+    return () => close(id);
+  },
 };
 
 const Current = ({ id, dialog }: Open) => {

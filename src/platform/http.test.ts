@@ -15,32 +15,10 @@ afterEach(() => {
 const post = (fruitId: number) =>
   Http.request({ method: 'POST', url: '/buy', body: { fruitId } }).catch((error: Error) => error);
 
-/** What each request went out with. */
-const keys = () => fetch.mock.calls.map(([, init]) => init.headers['Idempotency-Key']);
-
 it('leaves absent parameters out and repeats the key of a list', async () => {
   const params = { name: 'a&b', none: undefined, ids: [1, 6], empty: [] };
   await Http.request({ method: 'GET', url: '/info', params });
   expect(fetch.mock.calls[0]?.[0]).toBe('/info?name=a%26b&ids[]=1&ids[]=6');
-});
-
-it('repeats a request that nobody answered under the same key', async () => {
-  fetch.mockRejectedValueOnce(new TypeError('offline'));
-  fetch.mockResolvedValueOnce(new Response('', { status: 502 }));
-  for (let i = 0; i < 4; i += 1) await post(1);
-  const [first, second, third, fourth] = keys();
-  expect([second, third]).toEqual([first, first]);
-  expect(fourth).not.toBe(first);
-});
-
-it('gives requests a key each when they run at once, are refused or differ', async () => {
-  fetch.mockResolvedValueOnce(new Response('', { status: 400 }));
-  await Promise.all([post(1), post(1)]);
-  await post(1);
-  fetch.mockRejectedValueOnce(new TypeError('offline'));
-  await post(2);
-  await post(3);
-  expect(new Set(keys()).size).toBe(5);
 });
 
 it('sends a damaged token too, since only the server can refuse it', async () => {

@@ -1,13 +1,9 @@
 import type * as Contract from './contract';
-import { newKey } from './newKey';
 
 const TIME_LIMIT = 15_000;
 
-/**
- * Keys of requests that nobody answered. The server may have acted on them, so the same request
- * goes out again under the same key, and the server repeats its first answer.
- */
-const unanswered = new Map<string, string[]>();
+/** Everything that is under way. */
+const running = new Set<AbortController>();
 
 const isAbsent = (value: unknown) => value === undefined || value === null;
 
@@ -47,6 +43,7 @@ const read = (text: string) => {
 
 const send = async (url: string, init: RequestInit) => {
   const controller = new AbortController();
+  running.add(controller);
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
     const response = await fetch(url, { ...init, signal: controller.signal });
@@ -56,6 +53,7 @@ const send = async (url: string, init: RequestInit) => {
     throw controller.signal.aborted ? new Error('no answer in time') : error;
   } finally {
     clearTimeout(timer);
+    running.delete(controller);
   }
 };
 
@@ -65,20 +63,14 @@ export const Http: Contract.Http = {
     const init = { method, headers: { Accept: 'application/json', ...plain(headers) } };
     if (method === 'GET') return send(address, init);
 
-    const content = JSON.stringify(body ?? {});
-    const same = `${address} ${content}`;
-    const waiting = unanswered.get(same) ?? [];
-    const key = waiting.pop() ?? newKey();
-    try {
-      return await send(address, {
-        ...init,
-        headers: { 'Content-Type': 'application/json', 'Idempotency-Key': key, ...init.headers },
-        body: content,
-      });
-    } catch (error) {
-      const answered = error instanceof HttpError && error.status < 500;
-      if (!answered) unanswered.set(same, [...(unanswered.get(same) ?? []), key]);
-      throw error;
-    }
+    return send(address, {
+      ...init,
+      headers: { 'Content-Type': 'application/json', ...init.headers },
+      body: JSON.stringify(body ?? {}),
+    });
+  },
+
+  giveUp() {
+    for (const controller of running) controller.abort();
   },
 };

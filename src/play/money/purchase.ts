@@ -1,17 +1,21 @@
 import { pauseExecution } from '../../kit/utils/pauseExecution';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { waitFor } from '../../kit/utils/waitFor';
 
 /** How long a player who has paid waits for fresh numbers. */
 const LONGEST_WAIT = 3000;
 
-/** Whether the server has sold it. A request without an answer was no sale as far as anyone knows. */
+/**
+ * Whether the server has sold it. Undefined when the player went home before anyone knew: then `refresh`
+ * follows its answer.
+ */
 export const isSold = async (
-  order: () => Promise<{ statusCode: number }>,
+  order: Promise<{ statusCode: number }>,
   soldCode: number,
-): Promise<boolean> => {
+  refresh: () => Promise<unknown>,
+): Promise<boolean | undefined> => {
   try {
-    const { statusCode } = await untilAnswered(order);
-    return statusCode === soldCode;
+    const sale = await waitFor(order, { whenLate: refresh });
+    return sale && sale.statusCode === soldCode;
   } catch (error) {
     console.warn((error as Error).message);
     return false;
@@ -24,7 +28,7 @@ export const isSold = async (
  */
 export const refreshAfterSale = async (...refreshes: (() => Promise<unknown>)[]): Promise<void> => {
   const all = refreshes.map((refresh) =>
-    untilAnswered(refresh).catch(({ message }: Error) => console.warn(message)),
+    refresh().catch(({ message }: Error) => console.warn(message)),
   );
   await Promise.race([Promise.all(all), pauseExecution(LONGEST_WAIT)]);
 };

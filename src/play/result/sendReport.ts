@@ -1,26 +1,22 @@
 import type { OpenReport } from '../../api/KeptReports';
 import { Translator } from '../../i18n/Translator';
-import { offerRetry } from '../../kit/utils/offerRetry';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { tell } from '../../kit/utils/tell';
+import { waitFor } from '../../kit/utils/waitFor';
 
 /**
- * Tells the server how a game ended. When it can't be reached the player may try again, or go home:
- * then there is no answer, and the report is sent later.
+ * Tells the server how a game ended. There is no answer when the player went home before it came, or when
+ * the server refused: then the game just leads on.
  *
  *     await sendReport(KeptReports.open(LunchAPI.endLunch({ lunchMenuIds })));
  */
-export const sendReport = <Answer>({
+export const sendReport = async <Answer>({
   send,
-}: Pick<OpenReport<Answer>, 'send'>): Promise<Answer | undefined> =>
-  new Promise((resolve) => {
-    const attempt = () =>
-      untilAnswered(send).then(resolve, ({ message }: Error) => {
-        console.warn(message);
-        offerRetry({
-          title: Translator.t('ReportFailed'),
-          retry: attempt,
-          home: () => resolve(undefined),
-        });
-      });
-    attempt();
-  });
+}: Pick<OpenReport<Answer>, 'send'>): Promise<Answer | undefined> => {
+  try {
+    return await waitFor(send(), { title: Translator.t('ReportFailed') });
+  } catch (error) {
+    console.warn((error as Error).message);
+    tell(Translator.t('UnknownErrorMessage'));
+    return undefined;
+  }
+};

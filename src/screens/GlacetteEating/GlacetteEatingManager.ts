@@ -2,7 +2,6 @@ import { CHAT_TYPE_ID } from '../../api/enums';
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import type { UserMission } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
 import type { ShowTill } from '../../play/show/ShowTill';
 import { SkewerShow } from '../../play/skewer/sticks/SkewerShow';
@@ -82,7 +81,7 @@ class EatingManager extends SkewerShow implements ShowTill {
       fruitIdList: this.fruitList.map(({ id }) => id),
       missionId: userMission.id,
     };
-    const { missionResult } = await untilAnswered(() => UserAPI.missionReward(claim));
+    const { missionResult } = await UserAPI.missionReward(claim);
     if (!missionResult.success) return;
     Reports.event('mission_complete', {
       mission_id: userMission.id,

@@ -11,7 +11,6 @@ import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { CircleTimer, type CircleTimerHandle } from '../../kit/widgets/CircleTimer';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -63,8 +62,8 @@ export const SponsorCmp = ({ sponsorShip, pay, thump, ref }: Props) => {
   const reward = () => {
     timer.current?.stopTimer();
     close();
-    untilAnswered(() => UserAPI.adReward({ adType: AD_TYPE.SPONSORSHIP, adId: id })).catch(
-      ({ message }: Error) => console.warn(message),
+    UserAPI.adReward({ adType: AD_TYPE.SPONSORSHIP, adId: id }).catch(({ message }: Error) =>
+      console.warn(message),
     );
     Reports.attribution('Earn_credit', {
       action: 'watch_ad',

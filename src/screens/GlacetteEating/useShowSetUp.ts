@@ -8,7 +8,7 @@ import { Translator } from '../../i18n/Translator';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { waitFor } from '../../kit/utils/waitFor';
 import { Dialogs } from '../../platform/dialogs';
 import { Reports } from '../../platform/reports';
 import { giftIdOf } from './giftIdOf';
@@ -46,7 +46,7 @@ const openGift = async (link: string) => {
   const gifticonId = giftIdOf(link);
   const gift =
     gifticonId &&
-    (await untilAnswered(() => UserAPI.getDeepLinkFruit<KitchenFruit>({ gifticonId })).catch(
+    (await waitFor(UserAPI.getDeepLinkFruit<KitchenFruit>({ gifticonId })).catch(
       ({ message }: Error) => console.warn(message),
     ));
   const { statusCode = 0, fruitList = [] } = gift || {};

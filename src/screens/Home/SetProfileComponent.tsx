@@ -8,10 +8,12 @@ import { useKeyboardHeight } from '../../kit/hooks/useKeyboardHeight';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { tell } from '../../kit/utils/tell';
+import { waitFor } from '../../kit/utils/waitFor';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
+import { refreshAfterSale } from '../../play/money/purchase';
 import { NAMES_CHANGED, RENAMING_DAY } from '../../play/show/badge/EditProfile';
 
 const AD = 'nickname_change';
@@ -69,9 +71,10 @@ export const SetProfileComponent = ({ onClose }: { onClose: () => void }) => {
     }
     setIsChanging(true);
     try {
-      await UserAPI.setUserProfile(names);
+      const answer = await waitFor(UserAPI.setUserProfile(names), { whenLate: getUserInfo });
+      if (!answer) return onClose();
       await Store.set(NAMES_CHANGED, 'true');
-      await getUserInfo().catch(console.warn);
+      await refreshAfterSale(getUserInfo);
     } catch (error) {
       console.warn('The names were not changed:', error);
       return tell(Translator.t('RetryMessage'));

@@ -7,6 +7,7 @@ import type { ChatLine } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
 import { AuthContext } from '../../contexts/AuthContext';
 import { Dialogs } from '../../platform/dialogs';
+import { HttpError } from '../../platform/http';
 import { useLive } from './useLive';
 
 const line = (chatTypeId: CHAT_TYPE_ID, content: string): ChatLine => ({
@@ -58,10 +59,11 @@ test('the kitchen opens a second after the last word, also when nobody has one',
   expect(live.current.step).toBe('kitchen');
 });
 
-test('a start that fails says so, and can be tried again', async () => {
-  const show = vi.spyOn(Dialogs, 'show').mockReturnValue();
+test('a start that is refused says so, and can be tried again', async () => {
+  const show = vi.spyOn(Dialogs, 'show').mockReturnValue(() => {});
   vi.spyOn(console, 'warn').mockReturnValue();
-  const getChat = vi.spyOn(UserAPI, 'getChatList').mockRejectedValue(new Error('no server'));
+  const refusal = new Error('no', { cause: new HttpError(400) });
+  const getChat = vi.spyOn(UserAPI, 'getChatList').mockRejectedValue(refusal);
   const live = home();
   await act(() => live.current.start());
   expect(show).toHaveBeenCalledOnce();
@@ -69,4 +71,23 @@ test('a start that fails says so, and can be tried again', async () => {
   getChat.mockResolvedValue({ chatList: [line(CHAT_TYPE_ID.BEFORE_START, 'first')] });
   await act(() => live.current.start());
   expect(live.current.step).toBe('chat');
+});
+
+test('a start that the player gave up never comes, however late its answer is', async () => {
+  const show = vi.spyOn(Dialogs, 'show').mockReturnValue(() => {});
+  let answer = (_: { chatList: ChatLine[] }) => {};
+  vi.spyOn(UserAPI, 'getChatList').mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const live = home();
+  act(() => {
+    live.current.start();
+  });
+  await act(() => vi.advanceTimersByTimeAsync(8000));
+  expect(live.current.step).toBe('starting');
+  await act(async () => show.mock.lastCall?.[0].buttons?.[0]?.onPress?.());
+  await act(async () => answer({ chatList: [line(CHAT_TYPE_ID.BEFORE_START, 'first')] }));
+  expect(live.current.step).toBe('off');
 });

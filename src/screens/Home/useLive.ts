@@ -2,17 +2,22 @@ import { useEffect, useRef, useState } from 'react';
 import { CHAT_TYPE_ID } from '../../api/enums';
 import type { ChatLine } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
+import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { tell } from '../../kit/utils/tell';
 import { Pictures } from '../../platform/pictures';
+import { waitFor } from '../../kit/utils/waitFor';
 import { Reports } from '../../platform/reports';
 import { codePushVersion } from '../../platform/settings';
 import { kitchenPictures } from '../../play/skewer/pictures';
 import { openingChat } from './openingChat';
 
-/** The chat runs, then the mission is on show, and a second later the kitchen opens. */
-export type LiveStep = 'off' | 'chat' | 'mission' | 'kitchen';
+/**
+ * Once the server has answered, the chat runs, then the mission is on show, and a second later the kitchen
+ * opens.
+ */
+export type LiveStep = 'off' | 'starting' | 'chat' | 'mission' | 'kitchen';
 
 const MISSION_TIME = 1000;
 
@@ -33,11 +38,16 @@ export const useLive = () => {
 
   const askAndStart = async () => {
     Reports.event('live_start');
-    try {
-      const [{ chatList }, { userMission }] = await Promise.all([
+    setStep('starting');
+    const ask = () =>
+      Promise.all([
         UserAPI.getChatList({ targetIdList: [BEFORE_START, LIVE_START] }),
         UserAPI.getUserMission({ version: codePushVersion }),
       ]);
+    try {
+      const answers = await waitFor(untilAnswered(ask));
+      if (!answers) return setStep('off');
+      const [{ chatList }, { userMission }] = answers;
       const lines = openingChat(chatList);
       void Pictures.preload(kitchenPictures);
       setUserMission(userMission);
@@ -46,6 +56,7 @@ export const useLive = () => {
       setStep(lines.length > 0 ? 'chat' : 'mission');
     } catch (error) {
       console.warn('The live start failed:', error);
+      setStep('off');
       tell(Translator.t('RetryMessage'));
     }
   };

@@ -5,6 +5,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { tell } from '../../kit/utils/tell';
+import { waitFor } from '../../kit/utils/waitFor';
 import { CandyButton } from '../../kit/widgets/CandyButton';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { type InquiryForm, isEmail, MAX_LENGTH } from './InquiryForm';
@@ -24,7 +25,8 @@ export const SubmitButton = ({ inquiryForm, setIsLoading }: SubmitButtonProps) =
     if (email.length > MAX_LENGTH || description.length > MAX_LENGTH) return tell('Too Many text!');
     setIsLoading(true);
     try {
-      await UserAPI.submitInquiry({ ...inquiryForm, languageCode: Translator.locale });
+      const inquiry = { ...inquiryForm, languageCode: Translator.locale };
+      if (!(await waitFor(UserAPI.submitInquiry(inquiry)))) return go.home();
     } catch (error) {
       console.warn(error);
       return tell(Translator.t('ErrorRetryMessage'));

@@ -5,7 +5,6 @@ import { useAuth } from '../../contexts/AuthContext';
 import { keepToken } from '../../contexts/keepToken';
 import { Translator } from '../../i18n/Translator';
 import { tell } from '../../kit/utils/tell';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { SettingToggler } from './SettingToggler';
 
 /** Turns the rights of an administrator on and off. The server knows who is one. */
@@ -24,7 +23,7 @@ export const AdminControlArea = () => {
       setIsOn(isOn);
       return tell(Translator.t('ErrorRetryMessage'));
     }
-    await untilAnswered(getUserInfo).catch(console.warn);
+    getUserInfo().catch(console.warn);
   };
 
   return <SettingToggler label="ADMIN MODE" value={isOn} onValueChange={change} />;

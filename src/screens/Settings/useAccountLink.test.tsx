@@ -16,8 +16,6 @@ const METRICS = {
 const ACCOUNT = 'kiwi@fruit.example';
 const TROUBLE = 'Please try again later.';
 
-type Wire = Awaited<ReturnType<typeof connect>>;
-
 const press = async (...texts: string[]) => {
   for (const text of texts) fireEvent.click(await see(text));
 };
@@ -40,16 +38,15 @@ const token = () => localStorage.getItem('uidToken');
 
 type Step = 'socialLogin' | 'disconnectSocialLogin';
 
-/** What may come between a device and the token that it is waiting for. */
-const troubles: { trouble: string; cause: (wire: Wire, step: Step) => void }[] = [
-  { trouble: 'the answer is lost', cause: (wire, step) => wire.lose(`/user/${step}`) },
+/** What may come in place of the token that a device is waiting for. */
+const troubles: { trouble: string; cause: (step: Step) => void }[] = [
   {
     trouble: 'the answer is empty',
-    cause: (_, step) => vi.spyOn(UserAPI, step).mockResolvedValueOnce({} as never),
+    cause: (step) => vi.spyOn(UserAPI, step).mockResolvedValueOnce({} as never),
   },
   {
     trouble: 'the answer holds an empty token',
-    cause: (_, step) =>
+    cause: (step) =>
       vi.spyOn(UserAPI, step).mockResolvedValueOnce({ newToken: '', loginToken: '' }),
   },
 ];
@@ -59,11 +56,11 @@ onNewDevice();
 it.each(troubles)(
   'keeps the game and lets the player try again when $trouble',
   async ({ cause }) => {
-    const wire = await connect();
+    await connect();
     await openSettings();
     const own = token();
 
-    cause(wire, 'socialLogin');
+    cause('socialLogin');
     await press('Link account', 'Google', ACCOUNT);
     await see(TROUBLE);
     expect(token()).toBe(own);
@@ -72,7 +69,7 @@ it.each(troubles)(
     await press('Confirm');
     await see(ACCOUNT);
 
-    cause(wire, 'disconnectSocialLogin');
+    cause('disconnectSocialLogin');
     await press('Unlink', 'Yes');
     await press('Confirm', 'Unlink', 'Yes');
     await see('Your account has been unlinked.');
@@ -86,7 +83,7 @@ it.each(troubles)(
   'changes to the game of an account once, also when first $trouble',
   async ({ cause }) => {
     const restart = vi.spyOn(Device, 'restart').mockReturnValue();
-    const wire = await connect();
+    await connect();
     await openSettings();
     const first = token();
     await press('Link account', 'Google', ACCOUNT);
@@ -102,7 +99,7 @@ it.each(troubles)(
 
     await press('Link account', 'Google', ACCOUNT);
     await see('Load it');
-    cause(wire, 'socialLogin');
+    cause('socialLogin');
     await press('Load it');
     await see(TROUBLE);
     expect(token()).toBe(second);
@@ -117,9 +114,10 @@ it.each(troubles)(
   },
 );
 
-it('tells of the link although the player could not be read again', async () => {
+it('links the account although answers get lost', async () => {
   const wire = await connect();
   await openSettings();
+  wire.lose('/user/checkSocialLogin', '/user/socialLogin', '/user/socialLogin');
   wire.lose('/user/userInfo', '/user/userInfo', '/user/userInfo');
   await press('Link account', 'Google', ACCOUNT);
   await see('Your account is linked!');

@@ -6,11 +6,12 @@ import { keepToken } from '../../contexts/keepToken';
 import { useMusic } from '../../contexts/SoundContext';
 import { type PlainKey, Translator } from '../../i18n/Translator';
 import { tell } from '../../kit/utils/tell';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { waitFor } from '../../kit/utils/waitFor';
 import type { IdentityProvider } from '../../platform/contract';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { SignIn } from '../../platform/signIn';
+import { refreshAfterSale } from '../../play/money/purchase';
 
 const client = () => ({ appVersion: Device.appVersion(), languageCode: Translator.locale });
 
@@ -26,6 +27,19 @@ const askWho = async (provider: IdentityProvider): Promise<SocialAccount | null>
   // A server that took an empty one would hand one account to everybody.
   if (!identity.token) throw new Error('The sign-in gave no token');
   return { type: provider === 'google' ? 'android' : 'apple', ...identity, ...client() };
+};
+
+/** True when the token that comes with it is kept. Later ones take the place of the one before. */
+const link = async (account: SocialAccount) => {
+  const { newToken } = await UserAPI.socialLogin(account);
+  await keepToken(newToken);
+  return true;
+};
+
+const unlink = async () => {
+  const { loginToken } = await UserAPI.disconnectSocialLogin(client());
+  await keepToken(loginToken);
+  return true;
 };
 
 /**
@@ -47,17 +61,16 @@ export const useAccountLink = () => {
     tell(Translator.t(message));
   };
 
-  const refresh = () => untilAnswered(getUserInfo).catch(console.warn);
+  const refresh = () => refreshAfterSale(getUserInfo);
 
   const login = async (provider: IdentityProvider) => {
     setIsLoggingIn(true);
     try {
       const account = await askWho(provider);
-      const other = account && (await UserAPI.checkSocialLogin(account)).socialLoginInfo;
-      if (other) setAuthData(account);
-      if (!account || other) return setIsLoggingIn(false);
-      const { newToken } = await UserAPI.socialLogin(account);
-      await keepToken(newToken);
+      const answer = account && (await waitFor(UserAPI.checkSocialLogin(account)));
+      if (answer?.socialLoginInfo) setAuthData(account);
+      if (!answer || answer.socialLoginInfo) return setIsLoggingIn(false);
+      if (!(await waitFor(link(account), { whenLate: getUserInfo }))) return setIsLoggingIn(false);
     } catch (error) {
       return fail(error, 'ErrorRetryMessage');
     }
@@ -69,27 +82,29 @@ export const useAccountLink = () => {
     report('Social_login_first', provider);
   };
 
+  /** Nothing of the old game may be left in this one. */
+  const beginAnew = async () => {
+    report('Social_login_restore', providerOf(authData?.type));
+    await KeptReports.clear().catch(console.warn);
+    releaseBgm();
+    Device.restart();
+  };
+
   const confirmOverride = async () => {
     if (!authData) return;
     setIsLoggingIn(true);
     try {
-      const { newToken } = await UserAPI.socialLogin(authData);
-      await keepToken(newToken);
+      if (!(await waitFor(link(authData), { whenLate: beginAnew }))) return setIsLoggingIn(false);
     } catch (error) {
       return fail(error, 'ErrorRetryMessage');
     }
-    report('Social_login_restore', providerOf(authData.type));
-    await KeptReports.clear().catch(console.warn);
-    // Nothing of the old game may be left in this one.
-    releaseBgm();
-    Device.restart();
+    await beginAnew();
   };
 
   const disconnect = async () => {
     setIsLoggingIn(true);
     try {
-      const { loginToken } = await UserAPI.disconnectSocialLogin(client());
-      await keepToken(loginToken);
+      if (!(await waitFor(unlink(), { whenLate: getUserInfo }))) return setIsLoggingIn(false);
     } catch (error) {
       return fail(error, 'FailedDisconnectLinkedAccount');
     }

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import type { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import { ShopAPI, type ShopItemInfo } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { useGo } from '../../kit/navigation';
+import { waitFor } from '../../kit/utils/waitFor';
 import { Reports } from '../../platform/reports';
+import { refreshAfterSale } from '../../play/money/purchase';
 
 interface Options {
   currentTab: SHOP_TAB_ID;
@@ -15,6 +17,7 @@ interface Options {
 /** Puts on what the player owns. */
 export const useEquip = ({ currentTab, forget, onEquipped }: Options) => {
   const { getUserInfo } = useAuth();
+  const go = useGo();
   const [isEquipping, setIsEquipping] = useState(false);
 
   const equip = async (item: ShopItemInfo) => {
@@ -24,9 +27,10 @@ export const useEquip = ({ currentTab, forget, onEquipped }: Options) => {
     try {
       Reports.event('equip_deco', { name });
       const body = { itemInfo: { ...itemInfo, tabId: currentTab } };
-      await untilAnswered(() => ShopAPI.equipItem(body));
+      const answer = await waitFor(ShopAPI.equipItem(body), { whenLate: getUserInfo });
+      if (!answer) return go.home();
       forget();
-      await untilAnswered(getUserInfo);
+      await refreshAfterSale(getUserInfo);
       onEquipped(decorItemType);
     } catch (error) {
       console.warn((error as Error).message);

@@ -59,13 +59,16 @@ export const usePurchase = ({ shelves, onAdopt }: Options) => {
     const itemInfo = isPet
       ? { ...item, name: getLangaugeLabel(item.name, item.translations) }
       : item;
-    if (!(await isSold(() => ShopAPI.purchaseShopItemV2({ itemInfo }), 200))) {
+    const refresh = () => refreshAfterSale(getUserInfo, shelves.refresh);
+    const sold = await isSold(ShopAPI.purchaseShopItemV2({ itemInfo }), 200, refresh);
+    if (sold === undefined) go.home();
+    if (sold === false) {
       tell(Translator.t('RetryMessage'));
-      refreshAfterSale(getUserInfo, shelves.refresh);
-      return false;
+      refresh();
     }
+    if (!sold) return false;
     shelves.own(item);
-    await refreshAfterSale(getUserInfo, shelves.refresh);
+    await refresh();
     report(item);
     playSound('purchase_success.mp3');
     if (isPet) onAdopt(itemInfo);

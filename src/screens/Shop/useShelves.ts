@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { SHOP_TAB_ID } from '../../api/enums';
 import { ShopAPI, type ShopItemInfo } from '../../api/ShopAPI';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { untilAnswered } from '../../api/untilAnswered';
 
 const isSame = (one: ShopItemInfo, other: ShopItemInfo) =>
   one.id === other.id && one.decorItemType === other.decorItemType;
@@ -20,9 +20,9 @@ export const useShelves = (openingTab: SHOP_TAB_ID) => {
     const number = ++newest.current.number;
     const isNewest = () => number === newest.current.number;
     try {
-      const request = () => ShopAPI.getShopInfo({ tabId: tab });
-      const list = known.get(tab) ?? (await untilAnswered(request)).shopInfoList;
-      if (!isNewest()) return;
+      const request = async () => (isNewest() ? ShopAPI.getShopInfo({ tabId: tab }) : undefined);
+      const list = known.get(tab) ?? (await untilAnswered(request))?.shopInfoList;
+      if (!list || !isNewest()) return;
       known.set(tab, list);
       setItems(list);
       setState('shown');

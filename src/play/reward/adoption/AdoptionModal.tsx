@@ -10,6 +10,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
+import { waitFor } from '../../../kit/utils/waitFor';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
@@ -60,8 +61,10 @@ export const AdoptionModal = ({ adoptionInfo, onPressConfirm, ifFetchUserInfo = 
     if (isEditMode && name === adoptionInfo.nickname) return onPressConfirm(true);
     setIsSending(true);
     try {
-      const { result } = await UserAPI.updatePetNickname({ nickname: name, petId: id });
-      if (!result) tell(Translator.t('UnknownErrorMessage'));
+      const answer = await waitFor(UserAPI.updatePetNickname({ nickname: name, petId: id }), {
+        whenLate: getUserInfo,
+      });
+      if (answer?.result === false) tell(Translator.t('UnknownErrorMessage'));
     } catch (error) {
       console.warn('The pet got no name:', (error as Error).message);
       // The pet is the player's all the same, and can be called anew in the shop.

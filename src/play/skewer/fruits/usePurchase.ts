@@ -6,6 +6,7 @@ import { type PlainKey, Translator } from '../../../i18n/Translator';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { tell } from '../../../kit/utils/tell';
+import { waitFor } from '../../../kit/utils/waitFor';
 import { Dialogs } from '../../../platform/dialogs';
 import { Reports } from '../../../platform/reports';
 
@@ -45,7 +46,14 @@ export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => v
 
   /** True when the player owns the fruit now. */
   const order = async () => {
-    const { statusCode, purchasedFruit = fruit } = await KitchenAPI.buyFruit({ fruitId: fruit.id });
+    const answer = await waitFor(KitchenAPI.buyFruit({ fruitId: fruit.id }), {
+      whenLate: getUserInfo,
+    });
+    if (!answer) {
+      go.home();
+      return false;
+    }
+    const { statusCode, purchasedFruit = fruit } = answer;
     if (statusCode === 201) {
       const { name, price } = purchasedFruit;
       Reports.event('buy_fruit', { fruitId: fruit.id });
@@ -55,7 +63,7 @@ export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => v
       return true;
     }
     tell(Translator.t(REFUSALS[statusCode] ?? 'PurchaseImpossible'));
-    // The money shown was wrong, or the answer that brought the fruit was lost on its way.
+    // The money shown was wrong, or the fruit was bought in another window.
     getUserInfo().catch(console.warn);
     return statusCode === 402;
   };

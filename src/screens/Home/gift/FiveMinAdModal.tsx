@@ -8,7 +8,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
-import { untilAnswered } from '../../../kit/utils/untilAnswered';
+import { waitFor } from '../../../kit/utils/waitFor';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
@@ -18,11 +18,9 @@ import { Glow } from '../../../play/reward/Glow';
 import { MoneyReveal } from '../../../play/reward/MoneyReveal';
 import { RewardCard } from '../../../play/reward/RewardCard';
 
-const claim = () => UserAPI.adReward({ adType: AD_TYPE.FIVEMIN });
-
 /** A gift for watching an ad. */
 export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
-  const { setUserCoinAmount } = useAuth();
+  const { setUserCoinAmount, getUserInfo } = useAuth();
   const [isBusy, setIsBusy] = useState(false);
   const [received, setReceived] = useState(0);
 
@@ -33,7 +31,10 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
 
   const receive = async () => {
     try {
-      const { success, rewardAmount, userCoinAmount } = await untilAnswered(claim);
+      const claim = UserAPI.adReward({ adType: AD_TYPE.FIVEMIN });
+      const answer = await waitFor(claim, { whenLate: getUserInfo });
+      if (!answer) return onClose();
+      const { success, rewardAmount, userCoinAmount } = answer;
       if (!success) {
         onClose();
         return tell(Translator.t('ErrorRetryMessage'));

@@ -5,6 +5,7 @@ import { useQuest } from '../../../contexts/QuestContext';
 import { Translator } from '../../../i18n/Translator';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
+import { waitFor } from '../../../kit/utils/waitFor';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { AdoptionModal } from '../../../play/reward/adoption/AdoptionModal';
@@ -40,10 +41,15 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
 
   const take = async () => {
     setStep('paying');
-    // An older answer would take the new money away again.
-    await refreshing.current?.catch(() => {});
-    try {
+    const pay = async () => {
+      // An older answer would take the new money away again.
+      await refreshing.current?.catch(() => {});
       await payQuest(currentQuest);
+      return true;
+    };
+    try {
+      const isPaid = await waitFor(pay(), { whenLate: getUserInfo });
+      if (!isPaid) return end(false);
     } catch (error) {
       console.warn((error as Error).message);
       setHasFailed(true);

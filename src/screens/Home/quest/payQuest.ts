@@ -1,10 +1,9 @@
 import { QuestAPI, type QuestTask } from '../../../api/QuestAPI';
-import { untilAnswered } from '../../../kit/utils/untilAnswered';
 import { Reports } from '../../../platform/reports';
 
 /** Has the server pay a step that is done. Rejects when it doesn't. */
 export const payQuest = async ({ id, questId, step, itemType, amount }: QuestTask) => {
-  const { statusCode } = await untilAnswered(() => QuestAPI.receiveQuestReward({ taskId: id }));
+  const { statusCode } = await QuestAPI.receiveQuestReward({ taskId: id });
   if (statusCode !== 200) throw new Error(`The quest's reward was refused with ${statusCode}`);
   Reports.attribution('Quest_task_reward_claimed', { action: `${questId}`, label: `${step}` });
   if (itemType !== 'money') return;

@@ -38,6 +38,7 @@ export const Present = ({ userRedeem, onBegin, onEnd }: Props) => {
           setReceived({ rewardItem });
         }}
         onFail={() => setHasFailed(true)}
+        onLeave={onEnd}
       />
     </Overlay>
   );

@@ -7,7 +7,7 @@ import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
-import { untilAnswered } from '../../../kit/utils/untilAnswered';
+import { waitFor } from '../../../kit/utils/waitFor';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
@@ -21,24 +21,27 @@ interface Props {
   onRedeemSuccess: (rewardItem?: RedeemedItem) => void;
   /** The card may be closed from now on: the present comes again another day. */
   onFail: () => void;
+  /** The player didn't wait for it to arrive. */
+  onLeave: () => void;
 }
 
 /** A present that the server holds ready. */
-export const RedeemRewardModal = ({ userRedeem, onRedeemSuccess, onFail }: Props) => {
+export const RedeemRewardModal = ({ userRedeem, onRedeemSuccess, onFail, onLeave }: Props) => {
   const { getUserInfo, setUserCoinAmount, setUserGemAmount } = useAuth();
   const { type, amount, name, imagePath, redeemItemTranslations } = userRedeem.redeemItem;
   const [isReceived, setIsReceived] = useState(false);
 
   const handleReceiveReward = async () => {
     try {
-      const { rewardItem } = await untilAnswered(() =>
-        PromoCodeAPI.receiveUserRedeem({ id: userRedeem.id }),
-      );
+      const answer = await waitFor(PromoCodeAPI.receiveUserRedeem({ id: userRedeem.id }), {
+        whenLate: getUserInfo,
+      });
+      if (!answer) return onLeave();
       setIsReceived(true);
       if (type === 'Money') setUserCoinAmount((money) => money + amount);
       else if (type === 'Gem') setUserGemAmount((gems) => gems + amount);
       else getUserInfo().catch(console.warn);
-      onRedeemSuccess(rewardItem);
+      onRedeemSuccess(answer.rewardItem);
     } catch (error) {
       console.warn('Failed to receive redeem reward:', (error as Error).message);
       tell(Translator.t('ErrorRetryMessage'));

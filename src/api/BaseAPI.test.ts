@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ShopAPI } from './ShopAPI';
+import { reconnect } from './untilAnswered';
+
+const server = vi.fn<typeof fetch>();
+const answer = (status: number) => async () => new Response('{"statusCode":201}', { status });
+const offline = () => Promise.reject(new TypeError('offline'));
+/** Only the caller can end it. */
+const hanging = (_: unknown, init?: RequestInit) =>
+  new Promise<Response>((_resolve, reject) =>
+    init?.signal?.addEventListener('abort', () => reject(init.signal?.reason)),
+  );
+const keys = () =>
+  server.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
+
+const buy = () => ShopAPI.buyMoneyByGem({ moneyItemId: 1 });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.stubGlobal('fetch', server.mockReset());
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+it('repeats a deed under its own key until it is answered, and gives the next one another', async () => {
+  server.mockImplementationOnce(offline).mockImplementationOnce(answer(502));
+  server.mockImplementationOnce(hanging).mockImplementation(answer(200));
+  const first = buy();
+  const second = buy();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect((await first).statusCode).toBe(201);
+  expect((await second).statusCode).toBe(201);
+  await buy();
+  const sent = keys();
+  expect(sent).toHaveLength(6);
+  expect(new Set(sent).size).toBe(3);
+  expect(sent.at(-1)).not.toBeOneOf(sent.slice(0, -1));
+});
+
+it('tells of a refusal at once', async () => {
+  server.mockImplementation(answer(403));
+  await expect(buy()).rejects.toThrow('API Error: the server answered 403');
+  expect(server).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  { trouble: 'hangs', how: hanging },
+  { trouble: 'pauses between two tries', how: offline },
+])('sends a deed that $trouble anew as soon as the player wants it', async ({ how }) => {
+  server.mockImplementationOnce(how).mockImplementation(answer(200));
+  const bought = buy();
+  await vi.advanceTimersByTimeAsync(100);
+  reconnect();
+  await vi.advanceTimersByTimeAsync(0);
+  expect((await bought).statusCode).toBe(201);
+  expect(new Set(keys()).size).toBe(1);
+});

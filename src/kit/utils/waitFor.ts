@@ -1,0 +1,53 @@
+import { reconnect } from '../../api/untilAnswered';
+import { Translator } from '../../i18n/Translator';
+import type { Off } from '../../platform/contract';
+import { markWaiting } from './markWaiting';
+import { offerRetry } from './offerRetry';
+
+const WAY_OUT_COMES = 8000;
+
+interface Options {
+  /** What the player reads beside the way home. */
+  title?: string;
+  /** The answer has come after the player went home: `getUserInfo`, when it changed what they have. */
+  whenLate?: () => Promise<unknown>;
+}
+
+/**
+ * For whatever a player watches the game wait for. A mark shows it after a while, and later there is a
+ * way home: then the answer is undefined. The work itself goes on, and may still be done.
+ *
+ *     const prize = await waitFor(HomeAPI.receiveRouletteReward(id), { whenLate: getUserInfo });
+ *     if (!prize) return onClose();
+ */
+export const waitFor = <Answer>(
+  work: Promise<Answer>,
+  { title = Translator.t('ServerErrorMessage'), whenLate }: Options = {},
+): Promise<Answer | undefined> =>
+  new Promise((resolve, reject) => {
+    const hideMark = markWaiting();
+    let closeOffer: Off = () => {};
+    let timer: ReturnType<typeof setTimeout>;
+
+    const end = () => {
+      clearTimeout(timer);
+      hideMark();
+      closeOffer();
+    };
+    const goHome = () => {
+      end();
+      resolve(undefined);
+      work.then(whenLate).catch(({ message }: Error) => console.warn(message));
+    };
+    const goOn = () => {
+      timer = setTimeout(() => {
+        const retry = () => {
+          reconnect();
+          goOn();
+        };
+        closeOffer = offerRetry({ title, retry, home: goHome });
+      }, WAY_OUT_COMES);
+    };
+    goOn();
+    work.finally(end).then(resolve, reject);
+  });
