@@ -24,10 +24,7 @@ export const useGiftLinks = () => {
       const gift = giftIn(url);
       if (gift === undefined) return;
       stopWaiting();
-      stopWaiting = whenHome(() => {
-        setDeepLink(`gifticonId=${gift}`);
-        Links.forget();
-      });
+      stopWaiting = whenHome(() => setDeepLink(`gifticonId=${gift}`));
     });
     return () => {
       stopWaiting();

@@ -2,6 +2,7 @@ import { LanguageId } from '../api/enums';
 import { KeptReports } from '../api/KeptReports';
 import { UserAPI } from '../api/UserAPI';
 import { Translator } from '../i18n/Translator';
+import { pauseExecution } from '../kit/utils/pauseExecution';
 import { Device } from '../platform/device';
 import { Dialogs } from '../platform/dialogs';
 import { newKey } from '../platform/newKey';
@@ -19,23 +20,33 @@ export const getLanguageId = () => {
   return LanguageId.en;
 };
 
-/** Kept until the answer is: a sign-up that is tried again, even after a restart, finds its player. */
+/** By then each of several windows has seen what the others wrote. */
+const SETTLING = 250;
+
+/**
+ * Kept until the answer is: a sign-up that is tried again, even after a restart, finds its player. Windows
+ * that open at the same time settle on the key that was written last, and so on one player.
+ */
 const signUpKey = async () => {
   const kept = await Store.get('signUpKey');
   if (kept) return kept;
   const key = newKey();
   await Store.set('signUpKey', key);
-  return key;
+  await pauseExecution(SETTLING);
+  return (await Store.get('signUpKey')) ?? key;
 };
 
 const signUp = async () => {
+  const key = await signUpKey();
+  // Another window was faster.
+  if (await Store.get('uidToken')) return;
   const { loginToken } = await UserAPI.signUp(
     {
       languageId: getLanguageId(),
       appVersion: Device.appVersion(),
       languageCode: Translator.locale,
     },
-    await signUpKey(),
+    key,
   );
   await keepToken(loginToken);
   await Store.remove('signUpKey');

@@ -5,15 +5,16 @@ import { waitFor } from '../../kit/utils/waitFor';
 
 /**
  * Tells the server how a game ended. There is no answer when the player went home before it came, or when
- * the server refused: then the game just leads on.
+ * the server refused: then the game just leads on. `whenLate` as for `waitFor`.
  *
  *     await sendReport(KeptReports.open(LunchAPI.endLunch({ lunchMenuIds })));
  */
-export const sendReport = async <Answer>({
-  send,
-}: Pick<OpenReport<Answer>, 'send'>): Promise<Answer | undefined> => {
+export const sendReport = async <Answer>(
+  { send }: Pick<OpenReport<Answer>, 'send'>,
+  whenLate?: () => Promise<unknown>,
+): Promise<Answer | undefined> => {
   try {
-    return await waitFor(send(), { title: Translator.t('ReportFailed') });
+    return await waitFor(send(), { title: Translator.t('ReportFailed'), whenLate });
   } catch (error) {
     console.warn((error as Error).message);
     tell(Translator.t('UnknownErrorMessage'));

@@ -10,6 +10,7 @@ import { useGo } from '../../kit/navigation';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Dialogs } from '../../platform/dialogs';
+import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
 import { giftIdOf } from './giftIdOf';
 
@@ -83,6 +84,10 @@ export const useShowSetUp = (fruitList: readonly KitchenFruit[]): ShowSetUp | un
       setSetUp({ fruits, isGift, chatList, sponsorShip, showId });
     };
     prepare();
+    return () => {
+      // Until now a reload, or a browser that crashed, would have opened the gift again.
+      if (!latest.current.fruitList.length) Links.forget();
+    };
   }, [go, latest, setDeepLink, setUserMission]);
 
   return setUp;

@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react';
+import { Device } from '../../platform/device';
+
+const MINUTE = 60_000;
+
+const subscribe = (onChange: () => void) => {
+  const timer = setInterval(onChange, MINUTE);
+  // Timers sleep with the device.
+  const stopListening = Device.onVisible(onChange);
+  return () => {
+    clearInterval(timer);
+    stopListening();
+  };
+};
+
+const read = () => new Date().toDateString();
+
+/** The player's own day. A game that is left open lives to see the next one. */
+export const useToday = () => useSyncExternalStore(subscribe, read);
