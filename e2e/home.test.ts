@@ -7,11 +7,12 @@ test('without a server Home says so and stays usable; with one, a live start lea
   const { page, press, see, until, errors } = await server.openHome();
   await server.kill();
   await press('Start LIVE');
-  await see('Please try again later.');
-  await press('Confirm');
+  await press('Go home');
+  await press('Start LIVE');
+  await see('Try again');
 
   await server.start();
-  await press('Start LIVE');
+  await press('Try again');
   await press(page.locator('img[src*="makeCandy_en"]'));
   await until('the kitchen', async () => (await page.getByText('Start LIVE').count()) === 0);
   expect(errors).toEqual([]);

@@ -1,6 +1,7 @@
+import { untilAnswered } from '../api/untilAnswered';
 import { Translator } from '../i18n/Translator';
 import { pauseExecution } from '../kit/utils/pauseExecution';
-import { untilAnswered } from '../kit/utils/untilAnswered';
+
 import { Ads } from '../platform/ads';
 import { Device } from '../platform/device';
 import { Push } from '../platform/push';
