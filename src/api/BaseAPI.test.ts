@@ -10,8 +10,11 @@ const hanging = (_: unknown, init?: RequestInit) =>
   new Promise<Response>((_resolve, reject) =>
     init?.signal?.addEventListener('abort', () => reject(init.signal?.reason)),
   );
+/** Only of these deeds: what other test files left unanswered is sent anew as well. */
 const keys = () =>
-  server.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
+  server.mock.calls
+    .filter(([address]) => String(address).endsWith('/buyMoneyByGem'))
+    .map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
 
 const buy = () => ShopAPI.buyMoneyByGem({ moneyItemId: 1 });
 

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { DialogLayer } from '../../platform/dialogs';
+import { HttpError } from '../../platform/http';
 import { Pictures } from '../../platform/pictures';
 import { type SceneProps, useVisit } from './useVisit';
 
@@ -63,7 +64,7 @@ it.each([
 
 it('asks again when the player wants another try', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  ask.mockRejectedValueOnce(new Error('offline'));
+  ask.mockRejectedValueOnce(new Error('no', { cause: new HttpError(403) }));
   render(<DialogLayer />);
   await open();
   expect(screen.queryByText('cold')).toBeTruthy();

@@ -1,9 +1,11 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { untilAnswered } from '../../api/untilAnswered';
 import type { PictureSource } from '../../platform/contract';
 import { useGo } from '../navigation';
 import { Sound } from '../Sound';
 import { furnish } from '../utils/furnish';
 import { offerRetry } from '../utils/offerRetry';
+import { waitFor } from '../utils/waitFor';
 import { Loading } from '../widgets/Loading';
 import { useLatest } from './useLatest';
 
@@ -36,7 +38,7 @@ interface Visit<Info> {
 }
 
 /**
- * How a game opens. The server is asked once; when that fails, the player chooses between another
+ * How a game opens. While the server is silent, and when it refuses, the player chooses between another
  * try and the way Home.
  *
  *     const { info, scene } = useVisit({
@@ -59,8 +61,9 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
     let held: Sound[] = [];
     const open = async () => {
       const { given, ask, pictures, sounds } = latest.current;
-      const answer = given ?? (await ask());
+      const answer = given ?? (await waitFor(untilAnswered(ask)));
       if (!isOpen) return;
+      if (!answer) return go.home();
       setInfo(answer);
       held = (sounds?.(answer) ?? []).filter((url) => !!url).map((url) => new Sound(String(url)));
       if (pictures) await furnish(pictures(answer));

@@ -69,7 +69,7 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
     if (step.current === 'over' || !card.current) return;
     step.current = 'over';
     card.current.change(latest.current.report(outcome));
-    const answer = sendReport(card.current);
+    const answer = sendReport(card.current, getUserInfo);
     setWon(outcome);
     if (outcome.amount > 0) {
       playSound('purchase_success.mp3');

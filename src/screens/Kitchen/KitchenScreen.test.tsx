@@ -13,6 +13,7 @@ import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
 import { getNavigationStack, navigationRef, registerRoute } from '../../kit/navigation';
 import { Ads } from '../../platform/ads';
 import { DialogLayer } from '../../platform/dialogs';
+import { HttpError } from '../../platform/http';
 import { KitchenScreen } from './KitchenScreen';
 
 const Stack = createNativeStackNavigator();
@@ -122,7 +123,8 @@ it.each([
   { way: 'Go home', leadsTo: ['Home'] },
 ])('offers "$way" when it does not open', async ({ way, leadsTo }) => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  const getKitchenInfo = vi.spyOn(KitchenAPI, 'getKitchenInfo').mockRejectedValue(new Error('404'));
+  const refusal = new Error('no', { cause: new HttpError(404) });
+  const getKitchenInfo = vi.spyOn(KitchenAPI, 'getKitchenInfo').mockRejectedValue(refusal);
   await openKitchen();
   getKitchenInfo.mockResolvedValueOnce(info);
   fireEvent.click(screen.getByText(way));
