@@ -27,7 +27,7 @@ it('offers the check-in of a day that begins while Home is open', async () => {
     .mockResolvedValue({ result: { shouldReward: true, continuity: 1, dailyReward } });
   const { result } = renderHook(useDailyReward, { wrapper });
   await pass(1000);
-  act(() => result.current.closeDaily('closed'));
+  act(() => result.current.closeDaily());
   await pass(9 * 60_000);
   expect([result.current.daily, ask.mock.calls.length]).toEqual(['closed', 1]);
   await pass(2 * 60_000);

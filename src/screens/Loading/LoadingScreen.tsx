@@ -74,7 +74,7 @@ export const LoadingScreen = () => {
     <View style={styles.screen}>
       <Scenery isWaiting={userInfo.uid === 0} />
       <View style={styles.message}>
-        {failedAttempt === attempt ? (
+        {failedAttempt === attempt && userInfo.uid === 0 ? (
           <>
             <Line text="ServerErrorMessage" color="#eb344c" />
             <PressableOpacity accessibilityRole="button" onPress={reconnect} hitSlop={16}>
