@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useRewardedAd } from '../../ads/useRewardedAd';
 import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
+import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { useGo } from '../../kit/navigation';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
+import { waitFor } from '../../kit/utils/waitFor';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { FreeGemState, freeGemState } from './FreeGemState';
@@ -13,9 +14,16 @@ import { FreeGemState, freeGemState } from './FreeGemState';
 const TICKET_OPENS = 1000;
 const AD = 'currency_shop_scratch';
 
+const drawPrize = async () => {
+  const { gemDraw } = await untilAnswered(() => StampEventAPI.getGemDraw());
+  // Until the server hears that it was seen, it gives the same prize again.
+  await ShopAPI.increaseAdView({ offsetHour: Device.utcOffset() });
+  return gemDraw;
+};
+
 /** The daily draw: one for free, then one for each ad. */
 export const useFreeGem = () => {
-  const { gemAdCountInfo, setGemAdCountInfo, updateGemAdCountInfo } = useAuth();
+  const { gemAdCountInfo, setGemAdCountInfo, updateGemAdCountInfo, getUserInfo } = useAuth();
   const go = useGo();
   const state = freeGemState(gemAdCountInfo);
   const [isCounted, setIsCounted] = useState(false);
@@ -39,9 +47,8 @@ export const useFreeGem = () => {
 
   const draw = async () => {
     try {
-      const { gemDraw } = await untilAnswered(() => StampEventAPI.getGemDraw());
-      // Until the server hears that it was seen, it gives the same prize again.
-      await untilAnswered(() => ShopAPI.increaseAdView({ offsetHour: Device.utcOffset() }));
+      const gemDraw = await waitFor(drawPrize(), { whenLate: getUserInfo });
+      if (!gemDraw) return go.home();
       const { name, amount } = gemDraw.stampEventReward;
       Reports.attribution('Earn_gems', {
         action: AD,
