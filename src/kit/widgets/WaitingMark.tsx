@@ -3,19 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Picture, Pictures } from '../../platform/pictures';
 import { ImageAssets } from '../ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
+import { Line } from '../line';
 import { waitingMark } from '../utils/markWaiting';
 import { FadeIn } from './FadeIn';
-
-/** The start has better things to load, and later the line may be dead. */
-const PICTURE_LOADS = 15_000;
 
 /** Above the screens: somebody juggles while the game waits for an answer. */
 export const WaitingMark = () => {
   const isShown = useSyncExternalStore(waitingMark.subscribe, waitingMark.isShown);
-  useEffect(() => {
-    const timer = setTimeout(() => Pictures.preload([ImageAssets.loading]), PICTURE_LOADS);
-    return () => clearTimeout(timer);
-  }, []);
+  // When it is wanted, the line may be dead.
+  useEffect(() => Line.whenFree(() => void Pictures.preload([ImageAssets.loading])), []);
   if (!isShown) return null;
   return (
     <View style={styles.place}>
