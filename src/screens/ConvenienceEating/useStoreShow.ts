@@ -6,7 +6,6 @@ import { Translator } from '../../i18n/Translator';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
-import { untilAnswered } from '../../kit/utils/untilAnswered';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { useWayHome } from '../../play/result/useWayHome';
@@ -65,7 +64,7 @@ export const useStoreShow = (foods: readonly ConvenienceFood[]) => {
       playSound('success.mp3');
       // Not awaited: until the server has heard of it, it stays on the device.
       const report = ConvenienceAPI.endEat(foods.map(({ id }) => id));
-      untilAnswered(KeptReports.open(report).send).catch(console.warn);
+      KeptReports.open(report).send().catch(console.warn);
     },
     baseReward: 200,
     skipPays: false,
