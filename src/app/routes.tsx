@@ -10,9 +10,9 @@ const arcade = family(() => import('./families/arcade'));
 
 /** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
 export const routes: readonly Route[] = [
-  { name: 'Home', screen: HomeScreen },
+  { name: 'Home', getScreen: () => HomeScreen },
   // Without code to fetch: whoever wants to leave may have no line.
-  { name: 'Goodbye', screen: GoodbyeScreen },
+  { name: 'Goodbye', getScreen: () => GoodbyeScreen },
   skewer('Kitchen', { gestureEnabled: false }),
   skewer('Sugar', { gestureEnabled: false }),
   shops('Setting'),

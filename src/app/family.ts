@@ -13,7 +13,7 @@ interface Options {
 
 export interface Route extends Options {
   name: RouteName & keyof RouteParameters;
-  screen: ComponentType;
+  getScreen: () => ComponentType;
   /** Fetches the screen's code. Nothing once it is there, nor where it came with the start. */
   load?: () => Promise<void> | undefined;
 }
@@ -46,9 +46,10 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
     ...options,
     name,
     load,
-    screen: () => {
-      const Screen: ComponentType | undefined = members?.[name];
-      return Screen && <Screen />;
+    getScreen: () => {
+      const screen = members?.[name];
+      if (!screen) throw new Error(`${name} was opened without its code`);
+      return screen;
     },
   });
 };
