@@ -35,7 +35,8 @@ export const buildServer = async ({
   const app = fastify({
     trustProxy: 'loopback',
     requestTimeout: PATIENCE,
-    http: { connectionsCheckingInterval: PATIENCE / 4 },
+    // Node keeps to the first limit only together with the second.
+    http: { headersTimeout: PATIENCE, connectionsCheckingInterval: PATIENCE / 4 },
     routerOptions: {
       // Lists travel as key[]=1&key[]=2.
       querystringParser: (text) =>
