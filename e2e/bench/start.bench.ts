@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { get } from 'node:http';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { PHONE } from '../game.ts';
@@ -79,10 +81,11 @@ const visitFirst = async (browser: Browser, address: string): Promise<number> =>
 /** `npm start` with nothing changed, until it answers. */
 const restart = async (): Promise<number> => {
   const port = '8098';
+  const players = mkdtempSync(join(tmpdir(), 'players-'));
   const started = performance.now();
   const child = spawn('npm', ['start'], {
     cwd: project,
-    env: { ...process.env, PORT: port },
+    env: { ...process.env, PORT: port, DATA_DIR: players },
     stdio: 'ignore',
     detached: true,
   });
@@ -94,6 +97,7 @@ const restart = async (): Promise<number> => {
   while (!(await answers())) await new Promise((resolve) => setTimeout(resolve, 20));
   const seconds = (performance.now() - started) / 1000;
   if (child.pid) process.kill(-child.pid);
+  rmSync(players, { recursive: true, force: true });
   return seconds;
 };
 

@@ -1,7 +1,7 @@
 /** A picture's or sound's path: alone, in a list with commas, or in JSON text. */
 const PATH = /(?<=^|["',]\s?)\/[^"',\\\s]+\.(?:png|webp|gif|jpg|svg|mp3|wav)\b/g;
 
-/** Fields with the words of players and viewers: whatever stands there is no path. */
+/** Fields with the words of players and viewers: what looks like a path there is none. */
 const WORDS = ['creatorName', 'viewerName', 'nickname', 'content', 'email'];
 
 /** Records store paths; what leaves the server holds whole addresses. */
