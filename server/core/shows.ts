@@ -24,7 +24,7 @@ const SAVED_UP = 10;
 
 /** What the roulette gives in most games, and how often its zones give it. */
 export const BASE_REWARD = 200;
-const MULTIPLIERS = [1, 3, 4, 5];
+const MULTIPLIERS = [1, 3, 4, 5] as const;
 
 export const showsOf = memory('shows', () => ({
   finished: {} as { [Name in Game]?: number },
@@ -66,7 +66,7 @@ export const payRoulette = (
   baseReward = BASE_REWARD,
 ): boolean => {
   const shows = showsOf(player);
-  if (shows.roulettes === 0 || !MULTIPLIERS.includes(multiplier)) return false;
+  if (shows.roulettes === 0 || !MULTIPLIERS.some((each) => each === multiplier)) return false;
   shows.roulettes -= 1;
   earnMoney(player, baseReward * multiplier);
   return true;
@@ -75,6 +75,6 @@ export const payRoulette = (
 /** For every area whose shows end with it. It comes after the report of the show. */
 export const roulette = report(
   '/rewardHorizontalRoulette',
-  { result: Type.Integer() },
+  { result: Type.Enum([...MULTIPLIERS]) },
   ({ player, input }) => ({ isValid: payRoulette(player, input.result) }),
 );

@@ -1,25 +1,24 @@
 import { Type } from 'typebox';
 import { ConvenienceFoodSizeType } from '../../src/api/enums';
-import { type Area, get, post } from '../core/area';
-import { earnMoney, memory, type Player, settleMoney } from '../core/player';
+import { type Area, type Call, get, post, report } from '../core/area';
+import { memory, settleMoney } from '../core/player';
 import { refuse } from '../core/refuse';
+import { finishShow, roulette } from '../core/shows';
 import { noteDone } from '../quest/progress';
 import { findFood } from './foods';
 import { standRecords, uiResources } from './stands';
 
-const BASE_REWARD = 200;
-
-const storeOf = memory('store', () => ({
-  /** A show is running that hasn't been paid. */
-  isEating: false,
-  /** A show has been paid, and its roulette hasn't. */
-  canSpin: false,
-}));
+/** Whether a show is running that hasn't been paid. */
+const storeOf = memory('store', () => ({ isEating: false }));
 
 const foodId = Type.Integer();
 
 /** The price is booked here, too: until now it has only left the counter on the screen. */
-const endShow = (player: Player, ids: number[], size: ConvenienceFoodSizeType) => {
+const endShow = (
+  { player, now }: Pick<Call<unknown>, 'player' | 'now'>,
+  ids: number[],
+  size: ConvenienceFoodSizeType,
+) => {
   const store = storeOf(player);
   if (!store.isEating) return refuse(409, 'No show is running');
   const gains = ids.map((id) => {
@@ -27,11 +26,12 @@ const endShow = (player: Player, ids: number[], size: ConvenienceFoodSizeType) =
     if (food?.sizeType !== size) return refuse(400, 'No such food for a show like this');
     return food.rewardAmount - food.price;
   });
+  store.isEating = false;
+  if (!finishShow(player, 'convenience', now)) return {};
   settleMoney(
     player,
     gains.reduce((sum, gain) => sum + gain, 0),
   );
-  Object.assign(store, { isEating: false, canSpin: true });
   noteDone(player, 'convenienceStore', 'play', ids);
   noteDone(player, 'convenienceStore', 'food', ids);
   return {};
@@ -51,26 +51,16 @@ export const store: Area = {
       return {};
     }),
 
-    post(
+    report(
       '/endEat',
       { foodId1: foodId, foodId2: foodId, foodId3: foodId, foodId4: foodId, foodId5: foodId },
-      ({ player, input }) => endShow(player, Object.values(input), ConvenienceFoodSizeType.Default),
+      (call) => endShow(call, Object.values(call.input), ConvenienceFoodSizeType.Default),
     ),
 
-    post('/endEatBigFood', { foodId1: foodId }, ({ player, input }) =>
-      endShow(player, [input.foodId1], ConvenienceFoodSizeType.Big),
+    report('/endEatBigFood', { foodId1: foodId }, (call) =>
+      endShow(call, [call.input.foodId1], ConvenienceFoodSizeType.Big),
     ),
 
-    post(
-      '/rewardHorizontalRoulette',
-      { result: Type.Union([1, 3, 4, 5].map((result) => Type.Literal(result))) },
-      ({ player, input }) => {
-        const store = storeOf(player);
-        const isValid = store.canSpin;
-        if (isValid) earnMoney(player, BASE_REWARD * input.result);
-        store.canSpin = false;
-        return { isValid };
-      },
-    ),
+    roulette,
   ],
 };
