@@ -49,17 +49,26 @@ const openResult = (skipPays = true) => {
 it.each([
   { way: 'stop', skipPays: true, amount: 1000, isSkipped: false },
   { way: 'skip', skipPays: true, amount: 200, isSkipped: true },
-] as const)('a $way pays $amount, once, also when the screen has closed', async (outcome) => {
+] as const)('a $way pays $amount, once', async (outcome) => {
   const { way, skipPays, amount, isSkipped } = outcome;
-  const { result, unmount, end, onEnd } = openResult(skipPays);
+  const { result, end, onEnd } = openResult(skipPays);
   expect(result.current.amount).toBeUndefined();
   await end(way);
   expect(result.current.amount).toBe(amount);
-  unmount();
   await vi.advanceTimersByTimeAsync(5000);
   const multiplier = amount / 200;
   expect(onEnd.mock.calls).toEqual([[{ multiplier, amount, isSkipped }, { day: 2 }]]);
   expect(told()).toEqual([amount]);
+});
+
+it('leads nobody on who has left during the celebration, and tells the server all the same', async () => {
+  const { unmount, end, onEnd, getUserInfo } = openResult();
+  await end('stop');
+  unmount();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(onEnd).not.toHaveBeenCalled();
+  expect(told()).toEqual([1000]);
+  expect(getUserInfo).toHaveBeenCalledOnce();
 });
 
 it('goes on at once after a skip that pays nothing', async () => {

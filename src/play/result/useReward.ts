@@ -26,7 +26,10 @@ export interface RewardSettings<Answer> {
    * game while the roulette runs gets what a skip would have brought.
    */
   report: (outcome: Outcome) => Report<Answer> | null;
-  /** Once. Without an answer there was no report, or it will be sent later. */
+  /**
+   * Leads on, once, unless the player has left already. Without an answer there was no report, or it
+   * will be sent later. The player's record is refreshed when the screen closes.
+   */
   onEnd: (outcome: Outcome, answer?: Answer) => void;
 }
 
@@ -42,6 +45,7 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
   const { baseReward, skipPays } = settings;
   const [won, setWon] = useState<Outcome>();
   const step = useRef<'running' | 'stopped' | 'over'>('running');
+  const isGone = useRef(false);
   const card = useRef<OpenReport<Answer>>(undefined);
   const latest = useLatest(settings);
 
@@ -58,9 +62,9 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
     const opened = KeptReports.open(latest.current.report(skip));
     card.current = opened;
     return () => {
-      if (step.current === 'over') return;
-      // The screen was left in another way: what is kept counts, and changes the player.
-      opened.leave();
+      isGone.current = true;
+      // Whoever leaves in another way gets what is kept.
+      if (step.current !== 'over') opened.leave();
       getUserInfo().catch(console.warn);
     };
   }, [isOpen]);
@@ -75,7 +79,8 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
       playSound('purchase_success.mp3');
       await pauseExecution(settings.showFor);
     }
-    latest.current.onEnd(outcome, await answer);
+    const told = await answer;
+    if (!isGone.current) latest.current.onEnd(outcome, told);
   };
 
   return {
