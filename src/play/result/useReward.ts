@@ -28,7 +28,7 @@ export interface RewardSettings<Answer> {
   report: (outcome: Outcome) => Report<Answer> | null;
   /**
    * Leads on, once, unless the player has left already. Without an answer there was no report, or it
-   * will be sent later. The player's record is refreshed when the screen closes.
+   * will be sent later.
    */
   onEnd: (outcome: Outcome, answer?: Answer) => void;
 }
@@ -44,7 +44,7 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
   const { getUserInfo, setUserCoinAmount } = useAuth();
   const { baseReward, skipPays } = settings;
   const [won, setWon] = useState<Outcome>();
-  const step = useRef<'running' | 'stopped' | 'over'>('running');
+  const step = useRef<'running' | 'stopped' | 'over' | 'led on'>('running');
   const isGone = useRef(false);
   const card = useRef<OpenReport<Answer>>(undefined);
   const latest = useLatest(settings);
@@ -62,15 +62,16 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
     const opened = KeptReports.open(latest.current.report(skip));
     card.current = opened;
     return () => {
-      isGone.current = true;
+      if (step.current === 'led on') return;
       // Whoever leaves in another way gets what is kept.
+      isGone.current = true;
       if (step.current !== 'over') opened.leave();
       getUserInfo().catch(console.warn);
     };
   }, [isOpen]);
 
   const end = async (outcome: Outcome) => {
-    if (step.current === 'over' || !card.current) return;
+    if (!card.current || step.current === 'over' || step.current === 'led on') return;
     step.current = 'over';
     card.current.change(latest.current.report(outcome));
     const answer = sendReport(card.current, getUserInfo);
@@ -80,7 +81,9 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
       await pauseExecution(settings.showFor);
     }
     const told = await answer;
-    if (!isGone.current) latest.current.onEnd(outcome, told);
+    if (isGone.current) return;
+    step.current = 'led on';
+    latest.current.onEnd(outcome, told);
   };
 
   return {

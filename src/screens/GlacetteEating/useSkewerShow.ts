@@ -3,11 +3,11 @@ import { CHAT_TYPE_ID } from '../../api/enums';
 import { UserAPI } from '../../api/UserAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { withProfile } from '../../contexts/withProfile';
-import { useGo } from '../../kit/navigation';
 import { playSound } from '../../kit/utils/playSound';
 import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
+import { useWayHome } from '../../play/result/useWayHome';
 import type { ShowChat } from '../../play/show/chat/ShowChat';
 import { useLiveShow } from '../../play/show/useLiveShow';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
@@ -28,11 +28,11 @@ export const useSkewerShow = (
 ) => {
   const { userInfo, userMission, ...auth } = useAuth();
   const { stageId } = userInfo.userStage;
-  const go = useGo();
+  const goHome = useWayHome();
   const [isNewDay, setIsNewDay] = useState(false);
 
   const leave = (player = userInfo) => {
-    go.home({ fromEating: true });
+    goHome({ fromEating: true });
     onLeave?.(player);
   };
 

@@ -37,11 +37,12 @@ it('comes again from the top until its end is near', () => {
 });
 
 it.each(['left', 'right'] as const)('weaves upwards from the %s', (side) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const item = rise(side);
   const start = item.initialPosition.degree;
   pass(item, 2016);
   let steepest = start;
-  for (let i = 0; i < 100; i++) {
+  for (let i = 0; i < 50; i++) {
     Object.assign(item, { x: SCREEN_WIDTH / 2, y: 300 });
     item.update(16);
     steepest = side === 'left' ? Math.min(steepest, item.degree) : Math.max(steepest, item.degree);

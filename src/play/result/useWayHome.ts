@@ -1,0 +1,15 @@
+import { useAuth } from '../../contexts/AuthContext';
+import { useMusic } from '../../contexts/SoundContext';
+import { type RouteParameters, useGo } from '../../kit/navigation';
+
+/** Out of a game that has changed the player, and may have played music of its own. */
+export const useWayHome = () => {
+  const { getUserInfo } = useAuth();
+  const { playHomeBgm } = useMusic();
+  const go = useGo();
+  return (parameters?: RouteParameters['Home']) => {
+    playHomeBgm();
+    getUserInfo().catch(console.warn);
+    go.home(parameters);
+  };
+};
