@@ -4,15 +4,16 @@ import { useLatest } from '../kit/hooks/useLatest';
 import { Line } from '../kit/line';
 import { markWaiting } from '../kit/utils/markWaiting';
 import { Ads } from '../platform/ads';
-import type { AdKind } from '../platform/contract';
+import type { AdKind, PictureSource } from '../platform/contract';
 import { type AdNames, reportAdImpression } from './reportAdImpression';
 
 export interface AdPlace extends AdNames {
   /**
    * The next step: when the ad has closed, and also when it couldn't be shown; not when the screen
-   * has gone. `isWatched` is for rewards that only an ad watched to its end pays.
+   * has gone. `isWatched` is for rewards that only an ad watched to its end pays. `wasShown`: it
+   * has at least begun.
    */
-  onAdEnd: (isWatched: boolean) => void;
+  onAdEnd: (isWatched: boolean, wasShown: boolean) => void;
 }
 
 /** An ad that isn't on screen by then never will be. */
@@ -40,12 +41,12 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
       isBusy = false;
     };
 
-    const goOn = (isWatched: boolean) => {
+    const goOn = (isWatched: boolean, wasShown = false) => {
       clearListener();
-      latest.current.place.onAdEnd(isWatched);
+      latest.current.place.onAdEnd(isWatched, wasShown);
     };
 
-    const show = () => {
+    const show = (prize?: PictureSource) => {
       let isWatched = false;
       const fail = () => {
         Ads.load(kind);
@@ -66,13 +67,13 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
         Ads.on(kind, 'reward', () => {
           isWatched = true;
         }),
-        Ads.on(kind, 'closed', () => goOn(isWatched)),
+        Ads.on(kind, 'closed', () => goOn(isWatched, true)),
         Ads.on(kind, 'displayFailed', fail),
       ];
       stopListening = () => {
         for (const off of offs) off();
       };
-      Ads.show(kind);
+      Ads.show(kind, prize);
     };
 
     const checkShowingAdPossible = async () => (await isReady()) && !latest.current.isSkipAd;
@@ -80,10 +81,10 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
     return {
       isReady,
       checkShowingAdPossible,
-      display: () => {
+      display: (prize?: PictureSource) => {
         if (isBusy) return;
         isBusy = true;
-        show();
+        show(prize);
       },
       /** An ad if there can be one, and `onAdEnd` in any case. */
       showOrGoOn: async (isPossible = checkShowingAdPossible) => {

@@ -30,7 +30,11 @@ const trouble = () => (globalThis as { __ads?: 'none' | 'broken' | 'hanging' }).
 const ready = new Set<Contract.AdKind>();
 const changes = new Listeners();
 let layers = 0;
-let showing: { kind: Contract.AdKind; number: number } | null = null;
+let showing: {
+  kind: Contract.AdKind;
+  number: number;
+  prize?: Contract.PictureSource;
+} | null = null;
 /** Begins anywhere, or every start of the game would bring the same ad first. */
 let shown = Math.floor(Math.random() * 100);
 
@@ -52,14 +56,14 @@ export const Ads: Contract.Ads = {
     }, LOAD_TIME);
   },
   isReady: async (kind) => ready.has(kind),
-  show(kind) {
+  show(kind, prize) {
     const isReady = ready.delete(kind);
     if (!isReady || showing || layers === 0 || trouble() === 'broken') {
       return units[kind].displayFailed.tell();
     }
     if (trouble() === 'hanging') return;
     shown += 1;
-    setShowing({ kind, number: shown });
+    setShowing({ kind, number: shown, prize });
     units[kind].displayed.tell();
     units[kind].paid.tell({ networkName: 'Glacette', revenue: 0, adUnitId: kind });
   },
@@ -67,7 +71,7 @@ export const Ads: Contract.Ads = {
     (units[kind][event] as Listeners<never[]>).add(listener as (...args: never[]) => void),
 };
 
-const Show = ({ kind, number }: NonNullable<typeof showing>) => {
+const Show = ({ kind, number, prize }: NonNullable<typeof showing>) => {
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);
 
   useEffect(() => {
@@ -90,6 +94,7 @@ const Show = ({ kind, number }: NonNullable<typeof showing>) => {
   return (
     <AdCard
       number={number}
+      prize={prize}
       secondsLeft={secondsLeft}
       canClose={secondsLeft < SECONDS}
       onClose={close}

@@ -106,7 +106,8 @@ export interface Ads {
   askConsent(privacyPolicyUrl: string): void;
   load(kind: AdKind): void;
   isReady(kind: AdKind): Promise<boolean>;
-  show(kind: AdKind): void;
+  /** `prize`: the picture of what it pays, for whoever wonders whether to stay. */
+  show(kind: AdKind, prize?: PictureSource): void;
   on<Event extends keyof AdEvents>(kind: AdKind, event: Event, listener: AdEvents[Event]): Off;
 }
 

@@ -19,6 +19,7 @@ import { Pictures } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { MissionDisplay } from '../../play/show/MissionDisplay';
 import { FruitList } from '../../play/skewer/fruits/FruitList';
+import { SPARK } from '../../play/skewer/fruits/FruitSparks';
 import { PurchaseModal } from '../../play/skewer/fruits/PurchaseModal';
 import { useAdFruit } from '../../play/skewer/fruits/useAdFruit';
 import { useFruitTouches } from '../../play/skewer/fruits/useFruitTouches';
@@ -91,6 +92,7 @@ export const KitchenScene = ({
     void Pictures.preload([
       ...owned.map((fruit) => fruit.normalImage),
       ImageAssets.stickUpperArea,
+      SPARK,
       ImageAssets.confetti,
     ]);
   }, [kitchenFruits]);

@@ -1,8 +1,10 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FruitStatus, FruitType } from '../../../api/enums';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useAuth } from '../../../contexts/AuthContext';
+import { between } from '../../../kit/between';
+import { useProgress } from '../../../kit/hooks/useProgress';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { CfImage } from '../../../kit/widgets/CfImage';
@@ -11,6 +13,7 @@ import { Picture } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { useBeat } from '../../../platform/useBeat';
 import { DayLock } from './DayLock';
+import { FruitSparks } from './FruitSparks';
 import { KitchenFruitStatus, kitchenFruitStatus } from './kitchenFruitStatus';
 import { PriceTag } from './PriceTag';
 
@@ -53,6 +56,12 @@ export const FruitListItem = ({
   const [isHeld, setIsHeld] = useState(false);
   // A release may have put the fruit on the stick, which ends its beat.
   const [, drawAgain] = useReducer((releases: number) => releases + 1, 0);
+  const [wasAd] = useState(isAd);
+  const isEarned = wasAd && status === KitchenFruitStatus.Activated;
+  const { progress, start: pop } = useProgress({ duration: 450 });
+  useEffect(() => {
+    if (isEarned) pop();
+  }, [isEarned, pop]);
   const beat = useBeat(isAd || isAskedFor(kitchenFruit), 700);
 
   const side = width <= height ? width : 0.9 * height;
@@ -86,12 +95,20 @@ export const FruitListItem = ({
           style={StyleSheet.absoluteFill}
         />
         <Animated.View style={[{ width: picture, height: picture }, beat]}>
-          <CfImage
-            uri={kitchenFruit.thumbnailImage}
-            width={picture}
-            height={picture}
-            style={StyleSheet.absoluteFill}
-          />
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              { transform: [{ scale: between(progress, [1, 1.5, 0.85, 1.1, 1]) }] },
+            ]}
+          >
+            <CfImage
+              uri={kitchenFruit.thumbnailImage}
+              width={picture}
+              height={picture}
+              style={StyleSheet.absoluteFill}
+            />
+          </Animated.View>
+          {isEarned && <FruitSparks side={picture} />}
           {kitchenFruit.status === FruitStatus.NEW && <View style={styles.newDot} />}
         </Animated.View>
         {isDimmed && (

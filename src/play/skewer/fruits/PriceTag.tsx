@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { ThemeColors } from '../../../kit/ThemeColors';
+import { addCommas } from '../../../kit/utils/addCommas';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Picture } from '../../../platform/pictures';
 
@@ -18,7 +19,7 @@ export const PriceTag = ({ price, height }: PriceTagProps) => (
       style={[styles.money, { width: height, height, left: -0.5 * height }]}
     />
     <LocalizedText applyMinini style={[styles.price, { fontSize: 0.62 * height }]}>
-      {price}
+      {addCommas(price)}
     </LocalizedText>
   </View>
 );

@@ -18,11 +18,10 @@ export const useAdFruit = (ownFruit: (fruitId: number) => void) => {
     ad_type: 'reward',
     counters: SHOW_COUNTERS,
     onReward: () => ownFruit(wanted.current),
-    onMiss: tellLater,
   });
   return async (fruit: KitchenFruit) => {
     wanted.current = fruit.id;
-    if (await Ads.isReady('rewarded')) return watchAd();
+    if (await Ads.isReady('rewarded')) return watchAd(fruit.thumbnailImage);
     // Players without ads, who would get it at once elsewhere, wait for one here too.
     Ads.load('rewarded');
     tellLater();

@@ -44,6 +44,7 @@ it('pays only after a whole ad, and may be tried again after a short one', async
 
   await watch(1500);
   expect(claim).not.toHaveBeenCalled();
+  expect(screen.getByText('Watch to the end to get it.')).toBeTruthy();
   fireEvent.click(screen.getByText('Confirm'));
 
   await watch(3100);

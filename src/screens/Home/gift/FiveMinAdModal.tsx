@@ -18,6 +18,8 @@ import { Glow } from '../../../play/reward/Glow';
 import { MoneyReveal } from '../../../play/reward/MoneyReveal';
 import { RewardCard } from '../../../play/reward/RewardCard';
 
+const GIFT_PICTURE = `${ASSET_HOST}/glacette/main/giftBig.png`;
+
 /** A gift for watching an ad. */
 export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
   const { setUserCoinAmount, getUserInfo } = useAuth();
@@ -59,7 +61,7 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
     ad_type: 'reward',
     counters: SHOW_COUNTERS,
     onReward: receive,
-    onMiss: giveUp,
+    onMiss: () => setIsBusy(false),
   });
 
   if (received > 0) return <MoneyReveal amount={received} onConfirm={onClose} />;
@@ -67,17 +69,13 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
     <RewardCard onClose={isBusy ? undefined : onClose}>
       <View style={styles.gift}>
         <Glow />
-        <CfImage
-          uri={`${ASSET_HOST}/glacette/main/giftBig.png`}
-          width={GIFT}
-          style={StyleSheet.absoluteFill}
-        />
+        <CfImage uri={GIFT_PICTURE} width={GIFT} style={StyleSheet.absoluteFill} />
       </View>
       <PressableOpacity
         disabled={isBusy}
         onPress={() => {
           setIsBusy(true);
-          return watchAd();
+          return watchAd(GIFT_PICTURE);
         }}
         style={styles.button}
       >

@@ -72,15 +72,12 @@ export const RouletteModal = ({ wheel, onClose }: Props) => {
     ad_unit_name: 'home_floating',
     label_name: 'home_floating',
     onReward: spinRoulette,
-    onMiss: () => {
-      onClose();
-      tell(Translator.t('ErrorRetryMessage'));
-    },
+    onMiss: onClose,
   });
   const onPressAdViewButton = () => {
     setIsBusy(true);
     // Nobody watches a second ad because the server gave no answer after the first.
-    return hasWatched.current ? spinRoulette() : watchAd();
+    return hasWatched.current ? spinRoulette() : watchAd(wheel.rouletteImagePath);
   };
 
   const confirm = () => {
