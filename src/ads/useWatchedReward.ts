@@ -23,7 +23,7 @@ export const useWatchedReward = ({ onReward, onMiss, ...names }: WatchedReward) 
     onAdEnd: (isWatched, wasShown) => (isWatched ? onReward() : miss(wasShown)),
   });
   /** `prize`: the picture of what the ad pays. */
-  return async (prize: PictureSource) => {
+  return async (prize?: PictureSource) => {
     if (isSkipAd) onReward();
     else if (await isRewardedAdReady()) displayRewardedAd(prize);
     else miss(false);

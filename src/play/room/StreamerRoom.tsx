@@ -33,6 +33,8 @@ interface StreamerRoomProps {
   deskTop?: number;
   /** In place of the pet that can be played with. */
   pet?: ReactNode;
+  /** What floats behind a pet that is lifted from the desk. */
+  children?: ReactNode;
 }
 
 export const PET_LEFT = SCREEN_WIDTH / 2 + 0.042 * SCREEN_HEIGHT;
@@ -43,6 +45,7 @@ export const StreamerRoom = ({
   streamerTop = 0.32 * SCREEN_HEIGHT,
   deskTop = DeskTopPosition,
   pet = <UserPetCmp petLeftPosition={PET_LEFT} sizeRatio={1} />,
+  children,
 }: StreamerRoomProps) => {
   const { userBackground, userCharacter, userDesk, userDeskItem } = useAuth().userInfo;
   const breath = useLoop(BREATH);
@@ -57,6 +60,7 @@ export const StreamerRoom = ({
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
+      {children}
       <View style={[styles.desk, { top: deskTop }]}>
         <Picture source={userDesk.desk.imagePath} style={styles.deskPicture} />
         {pet}

@@ -110,14 +110,15 @@ export const HomeScreen = () => {
   return (
     <ClosesOnBack value={false}>
       <View style={styles.home}>
-        <StreamerRoom isLive={isLive} />
+        <StreamerRoom isLive={isLive}>
+          {!isLive && arrival.popup !== 'questReward' && !arrival.isQuestPaid && (
+            <QuestBubble
+              onRedirect={arrival.resumeQuestReward ?? redirect}
+              onPressStamp={() => questCard.setIsOpen(true)}
+            />
+          )}
+        </StreamerRoom>
         {!isLive && <FeatureButtons openFeature={openFeature} />}
-        {!isLive && arrival.popup !== 'questReward' && !arrival.isQuestPaid && (
-          <QuestBubble
-            onRedirect={arrival.resumeQuestReward ?? redirect}
-            onPressStamp={() => questCard.setIsOpen(true)}
-          />
-        )}
         <View style={[styles.badge, { top }]}>
           <ProgressComponent
             isLive={isLive}
@@ -145,8 +146,8 @@ export const HomeScreen = () => {
         <Overlay isVisible={names.isOpen && !isLive} setIsVisible={names.setIsOpen}>
           <SetProfileComponent onClose={() => names.setIsOpen(false)} />
         </Overlay>
-        {!isLive && <GiftBox {...openingOf('gift')} />}
-        {!isLive && floatingAdInfo && (
+        {!isLive && !isFirstDay && <GiftBox {...openingOf('gift')} />}
+        {!isLive && !isFirstDay && floatingAdInfo && (
           <EventRoulletButton {...openingOf('wheel')} wheel={floatingAdInfo} />
         )}
         {questCard.isOpen && (

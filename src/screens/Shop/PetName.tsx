@@ -20,7 +20,7 @@ export const PetName = ({ pet, onPress }: PetNameProps) => (
     onPress={onPress}
     style={styles.row}
   >
-    <LocalizedText numberOfLines={1} ellipsizeMode="tail" style={styles.name}>
+    <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
       {pet.nickname || getLangaugeLabel(pet.name, pet.translations)}
     </LocalizedText>
     {pet.owned && (

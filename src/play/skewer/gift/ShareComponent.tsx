@@ -21,7 +21,7 @@ import { TouchView } from '../../../platform/TouchView';
 import { GetMoney } from '../../money/GetMoney';
 import { StickFruitImage } from '../sticks/StickFruitImage';
 import { FLASH, GIFTICON, GiftCat } from './GiftCat';
-import { SharePanel } from './SharePanel';
+import { PANEL_HEIGHT, SharePanel } from './SharePanel';
 import { shareGift } from './shareGift';
 import type { ShareTarget } from './shareTargets';
 
@@ -163,6 +163,7 @@ export const ShareComponent = ({ deepLink, fruitList, setIsShareVisible }: Props
         <ToastMessage
           message={Translator.t('copyComplete')}
           height={0.06 * SCREEN_HEIGHT}
+          bottom={PANEL_HEIGHT + 0.015 * SCREEN_HEIGHT}
           onClose={() => setIsCopied(false)}
         />
       )}

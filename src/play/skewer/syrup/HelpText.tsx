@@ -5,14 +5,14 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { SyrupStep } from './SyrupStep';
 
-const SMALL = 0.06 * SCREEN_HEIGHT;
-const LARGE = 0.09 * SCREEN_HEIGHT;
+const HEIGHT = 0.09 * SCREEN_HEIGHT;
+const WIDTH = 4 * HEIGHT;
 
 const HELPS = [
-  { step: SyrupStep.Sugar, key: 'sugarHelpTextImage', height: SMALL },
-  { step: SyrupStep.Water, key: 'waterHelpTextImage', height: SMALL },
-  { step: SyrupStep.Gas, key: 'gasHelpTextImage', height: LARGE },
-  { step: SyrupStep.Ready, key: 'stirHelpTextImage', height: LARGE },
+  { step: SyrupStep.Sugar, key: 'sugarHelpTextImage' },
+  { step: SyrupStep.Water, key: 'waterHelpTextImage' },
+  { step: SyrupStep.Gas, key: 'gasHelpTextImage' },
+  { step: SyrupStep.Ready, key: 'stirHelpTextImage' },
 ] as const;
 
 /** What to do now. All its pictures are there from the start, so that none comes late. */
@@ -20,18 +20,18 @@ export const HelpText = ({ step }: { step: SyrupStep | null }) => {
   const top = 0.6 * useSafeAreaInsets().top + 0.025 * SCREEN_HEIGHT;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      {HELPS.map(({ step: own, key, height }) => (
+      {HELPS.map(({ step: own, key }) => (
         <CfImage
           key={key}
           uri={Translator.t(key)}
-          width={4 * height}
-          height={height}
+          width={WIDTH}
+          height={HEIGHT}
           style={{
             position: 'absolute',
             top,
-            left: (SCREEN_WIDTH - 4 * height) / 2,
-            width: 4 * height,
-            height,
+            left: (SCREEN_WIDTH - WIDTH) / 2,
+            width: WIDTH,
+            height: HEIGHT,
             opacity: own === step ? 1 : 0,
           }}
         />

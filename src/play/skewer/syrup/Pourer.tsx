@@ -39,6 +39,9 @@ export const Pourer = ({
 }: PourerProps) => {
   const [isHeld, setIsHeld] = useState(false);
   const [isPouring, setIsPouring] = useState(false);
+  // It fades out as it was in the hand, not dull again.
+  const [wasReady, setWasReady] = useState(isReady);
+  if (isReady && !wasReady) setWasReady(true);
   const isTilted = isReady && isHeld;
   const beat = useBeat(isReady && !isHeld, 500);
   const tilt = useGlide(isTilted, { duration: TILT_TIME, backDuration: 100 });
@@ -77,7 +80,7 @@ export const Pourer = ({
         <Animated.View style={[StyleSheet.absoluteFill, beat]}>
           <Animated.View style={[StyleSheet.absoluteFill, turn]}>
             <Picture
-              source={isPouring ? skin.pouring : isReady ? skin.ready : skin.idle}
+              source={isPouring ? skin.pouring : wasReady ? skin.ready : skin.idle}
               fit="contain"
               style={StyleSheet.absoluteFill}
             />

@@ -3,9 +3,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { SHOW_COUNTERS } from '../../../ads/reportAdImpression';
 import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { ConvenienceRow } from '../../../api/ConvenienceAPI';
-import { Translator } from '../../../i18n/Translator';
 import { playSound } from '../../../kit/utils/playSound';
-import { tell } from '../../../kit/utils/tell';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { useBeat } from '../../../platform/useBeat';
@@ -39,7 +37,6 @@ export const AdStand = ({ look, row, unit }: Props) => {
       playSound(look.sound);
       setState('ringing');
     },
-    onMiss: () => tell(Translator.t('RetryMessage')),
   });
   useEffect(() => {
     if (state !== 'ringing') return;
@@ -49,6 +46,7 @@ export const AdStand = ({ look, row, unit }: Props) => {
 
   const { device, icon } = look;
   const food = placement?.convenienceFood;
+  const [picture] = food?.displayImage.split(',') ?? [];
   const box = device && {
     left: device.left * unit,
     top: device.top * unit,
@@ -77,7 +75,7 @@ export const AdStand = ({ look, row, unit }: Props) => {
         </FadeIn>
       )}
       {state === 'locked' && (
-        <Pressable style={[StyleSheet.absoluteFill, box]} onPress={watchAd}>
+        <Pressable style={[StyleSheet.absoluteFill, box]} onPress={() => watchAd(picture)}>
           <Animated.View
             style={[
               styles.placed,
