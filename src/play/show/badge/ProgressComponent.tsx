@@ -65,9 +65,11 @@ export const ProgressComponent = ({
           source={isLive ? ImageAssets.liveRed : ImageAssets.liveGray}
           style={StyleSheet.absoluteFill}
         />
-        <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={styles.day}>
-          {Translator.t('DayCount', { day })}
-        </LocalizedText>
+        <View style={styles.mark}>
+          <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={styles.day}>
+            {Translator.t('DayCount', { day })}
+          </LocalizedText>
+        </View>
       </View>
       <EditProfile Editable={!isLive} onPressSetProfileButton={onPressSetProfileButton} />
     </View>
@@ -97,11 +99,16 @@ const styles = StyleSheet.create({
     height: '66%',
     borderRadius: 0.035 * SCREEN_HEIGHT,
   },
-  day: {
+  /** The lower part of the live mark. */
+  mark: {
     position: 'absolute',
-    bottom: 0.003 * SCREEN_HEIGHT,
+    bottom: 0,
     width: '84%',
+    height: 0.0246 * SCREEN_HEIGHT,
     alignSelf: 'center',
+    justifyContent: 'center',
+  },
+  day: {
     textAlign: 'center',
     fontSize: 0.015 * SCREEN_HEIGHT,
     color: ThemeColors.white,
