@@ -3,13 +3,13 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { MISSION_TYPE } from '../../api/enums';
 import type { UserMission } from '../../api/records';
 import { Translator } from '../../i18n/Translator';
+import { translationOf } from '../../i18n/translationOf';
 import { timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
-import { Device } from '../../platform/device';
 import { Picture } from '../../platform/pictures';
 
 const PINK = '#FA5D76';
@@ -17,20 +17,14 @@ const GREY = '#727272';
 /** The same in every language. */
 const TIP = 'Tip';
 
-const deviceLanguage = () => Device.locales()[0]?.language ?? '';
+export const langTranslateNickname = ({ missionTranslations, nickname }: UserMission) =>
+  translationOf(missionTranslations)?.nickname ?? nickname;
 
-const translationOf = ({ missionTranslations }: UserMission, language: string) =>
-  missionTranslations?.find(({ languageCode }) => languageCode === language);
-
-/** A name is written the way the device's owner writes it, whatever language the game is set to. */
-export const langTranslateNickname = (mission: UserMission) =>
-  translationOf(mission, deviceLanguage())?.nickname ?? mission.nickname;
-
-export const langTranslateDescription = (mission: UserMission) =>
-  translationOf(mission, Translator.locale)?.description ?? mission.description;
+export const langTranslateDescription = ({ missionTranslations, description }: UserMission) =>
+  translationOf(missionTranslations)?.description ?? description;
 
 /** Where "mission of" stands before the name. */
-export const reverseLang = () => ['pt', 'es', 'th', 'vi'].includes(deviceLanguage());
+export const reverseLang = () => ['pt', 'es', 'th', 'vi'].includes(Translator.locale);
 
 const Asked = ({ mission }: { mission: UserMission }) => {
   const name = (
