@@ -34,6 +34,8 @@ const styles = StyleSheet.create({
     borderColor: '#F5C3CF',
     backgroundColor: 'white',
     fontSize: 0.02 * SCREEN_HEIGHT,
+    // In Arabic, too: nothing of the game is mirrored.
+    textAlign: 'left',
     color: '#5B3A3A',
     outlineColor: '#FF7FA6',
   },
