@@ -12,6 +12,7 @@ import { shop } from './shop/shop';
 import { stampEvent } from './shop/stampEvent';
 import { liveShow } from './show/liveShow';
 import { store } from './store/store';
+import { tycoon } from './tycoon/tycoon';
 import { user } from './user/user';
 
 /** Every server area. A large one, such as "/user", comes in several files. */
@@ -30,4 +31,5 @@ export const areas: Area[] = [
   shop,
   stampEvent,
   store,
+  tycoon,
 ];

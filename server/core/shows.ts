@@ -24,7 +24,7 @@ const SAVED_UP = 10;
 
 /** What the roulette gives in most games, and how often its zones give it. */
 export const BASE_REWARD = 200;
-const MULTIPLIERS = [1, 3, 4, 5] as const;
+export const MULTIPLIERS = [1, 3, 4, 5] as const;
 
 export const showsOf = memory('shows', () => ({
   finished: {} as { [Name in Game]?: number },

@@ -321,3 +321,16 @@ export enum RouletteRewardType {
   COIN = 1,
   GEM = 2,
 }
+
+/** Who comes to the bakery or to the fan meeting. */
+export enum TycoonGameCustomerType {
+  COMMON = 0,
+  SPECIAL = 1,
+}
+
+/** Which of their pictures: waiting, served well, or not. */
+export enum TycoonGameCustomerMotionType {
+  DEFAULT = 0,
+  GOOD = 1,
+  BAD = 2,
+}

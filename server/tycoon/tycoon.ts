@@ -1,0 +1,81 @@
+import { Type } from 'typebox';
+import { type Area, get, report } from '../core/area';
+import { earnMoney, memory, type Player } from '../core/player';
+import { refuse } from '../core/refuse';
+import { MULTIPLIERS, takeTurn } from '../core/shows';
+import { today } from '../core/today';
+import { noteDone } from '../quest/progress';
+import { bakeryRecord } from './bakery';
+import { fanMeeting, GUEST_CHANCE } from './fanMeeting';
+
+const PAID_A_DAY = 5;
+/** A good day at the bakery, and a quiet one. */
+const [LEAST, MOST, STEP] = [300, 900, 50];
+const BAKERY_GUEST = 500;
+const MEETING_REWARD = 300;
+const MEETING_GUEST = 1000;
+
+const bakeryOf = memory('bakery', () => ({
+  games: 0,
+  /** Somebody famous was promised at the start of a game, and hasn't paid yet. */
+  isGuestComing: false,
+}));
+
+const paidToday = (player: Player, now: number) => today(player, now).times('bakery');
+
+const offset = { offsetHour: Type.Number({ minimum: -14, maximum: 12 }) };
+
+/** Two games for a minute, with one handler: serving at the bakery, and signing for fans. */
+export const tycoon: Area = {
+  path: '/tycoonGame',
+  routes: [
+    get('/info', {}, ({ player }) => ({ tycoonGameInfo: bakeryRecord(player.languageCode) })),
+
+    get('/isSpecialGuest', {}, ({ player, random }) => {
+      const bakery = bakeryOf(player);
+      bakery.isGuestComing = bakery.games === 0 || random() < 1 / 3;
+      return { result: bakery.isGuestComing };
+    }),
+
+    report('/rewardSpecialGuest', offset, ({ player }) => {
+      const bakery = bakeryOf(player);
+      if (!bakery.isGuestComing) return refuse(409, 'Nobody famous was there');
+      bakery.isGuestComing = false;
+      earnMoney(player, BAKERY_GUEST);
+      return { specialReward: { rewardAmount: BAKERY_GUEST } };
+    }),
+
+    report('/rewardTycoonGame', offset, ({ player, now, random }) => {
+      if (!takeTurn(player, now)) return { rewardAmount: 0 };
+      bakeryOf(player).games += 1;
+      noteDone(player, 'miniGame', 'play');
+      if (paidToday(player, now) >= PAID_A_DAY) return { rewardAmount: 0 };
+      today(player, now).count('bakery');
+      const steps = (MOST - LEAST) / STEP + 1;
+      const rewardAmount = LEAST + STEP * Math.floor(random() * steps);
+      earnMoney(player, rewardAmount);
+      return { rewardAmount };
+    }),
+
+    get('/adCountInfo', offset, ({ player, now }) => ({
+      adCountInfo: { howManyTimeWatchAd: paidToday(player, now), watchAdLimit: PAID_A_DAY },
+    })),
+
+    get('/fanSignGameInfo', {}, () => ({
+      fanSignGame: fanMeeting,
+      specialGuestProb: GUEST_CHANCE,
+    })),
+
+    report(
+      '/rewardFanSignGame',
+      { rouletteResult: Type.Enum([...MULTIPLIERS]), isSpecialGuest: Type.Boolean() },
+      ({ player, input, now }) => {
+        if (!takeTurn(player, now)) return {};
+        earnMoney(player, MEETING_REWARD * input.rouletteResult);
+        if (input.isSpecialGuest) earnMoney(player, MEETING_GUEST);
+        noteDone(player, 'miniGame', 'play');
+        return {};
+      },
+    ),
+  ],
+};
