@@ -9,28 +9,27 @@ export type Words = { en: string; ko?: string; [languageCode: string]: string | 
 
 const FOLDER = join(import.meta.dirname, '../languages');
 
-export const LANGUAGES = [
-  'en',
-  'ko',
-  ...readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.names\.json$/)?.[1] ?? []),
-];
+const others = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.names\.json$/)?.[1] ?? []);
+
+export const LANGUAGES = ['en', 'ko', ...others];
 
 type Texts = { readonly [key: string]: string | undefined };
 const read = new Map<string, Texts>();
 
 /** What a language has in its file of this kind. Read when somebody first plays in it. */
 export const textsIn = (languageCode: string, kind: 'names' | 'chat'): Texts => {
+  // Devices name the language, so it may be anything.
+  if (!others.includes(languageCode)) return {};
   const file = `${languageCode}.${kind}.json`;
-  const known = read.get(file);
-  if (known) return known;
-  const hasFile = LANGUAGES.indexOf(languageCode) > LANGUAGES.indexOf('ko');
-  const texts: Texts = hasFile ? JSON.parse(readFileSync(join(FOLDER, file), 'utf8')) : {};
+  const texts: Texts = read.get(file) ?? JSON.parse(readFileSync(join(FOLDER, file), 'utf8'));
   read.set(file, texts);
   return texts;
 };
 
 export const wordsFor = (words: Words, languageCode: string): string =>
-  words[languageCode] ?? textsIn(languageCode, 'names')[words.en] ?? words.en;
+  (Object.hasOwn(words, languageCode) ? words[languageCode] : undefined) ??
+  textsIn(languageCode, 'names')[words.en] ??
+  words.en;
 
 /** Those that don't show it in English for want of a text. */
 export const languagesOf = (words: Words): string[] =>
