@@ -54,12 +54,14 @@ export const FreeMiniMartPopup = ({
       <Picture source={ImageAssets.miniMartPopupAwning} fit="contain" style={styles.awning} />
       <Picture source={ImageAssets.miniMartPopupBottomFoods} style={styles.foods} />
       <View style={styles.counter} />
-      <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={[styles.line, styles.title]}>
+      <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={styles.title}>
         {Translator.t('FreeMiniMartTitle')}
       </LocalizedText>
-      <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={[styles.line, styles.headline]}>
-        {Translator.t('FreeMiniMartHighlight')}
-      </LocalizedText>
+      <View style={styles.headlinePlace}>
+        <LocalizedText adjustsFontSizeToFit numberOfLines={1} style={styles.headline}>
+          {Translator.t('FreeMiniMartHighlight')}
+        </LocalizedText>
+      </View>
       <Animated.View style={[styles.buttonPlace, useBeat(true, 1400, 1.05)]}>
         <Picture source={ImageAssets.miniMartPopupCatAlone} fit="contain" style={styles.cat} />
         <PressableOpacity activeOpacity={0.85} onPress={enter} style={styles.button}>
@@ -84,9 +86,23 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   awning: { position: 'absolute', top: 0, width: WIDTH, height: AWNING },
-  line: { position: 'absolute', textAlign: 'center' },
-  title: { top: 0.2 * HEIGHT, width: 0.7 * WIDTH, fontSize: 0.07 * WIDTH, color: '#49B1E5' },
-  headline: { top: 0.27 * HEIGHT, width: 0.8 * WIDTH, fontSize: 0.15 * WIDTH, color: '#329FEC' },
+  title: {
+    position: 'absolute',
+    top: 0.2 * HEIGHT,
+    width: 0.7 * WIDTH,
+    textAlign: 'center',
+    fontSize: 0.07 * WIDTH,
+    color: '#49B1E5',
+  },
+  /** As high as the largest letters: smaller ones stand in its middle. */
+  headlinePlace: {
+    position: 'absolute',
+    top: 0.27 * HEIGHT,
+    width: 0.8 * WIDTH,
+    height: 0.19 * WIDTH,
+    justifyContent: 'center',
+  },
+  headline: { textAlign: 'center', fontSize: 0.15 * WIDTH, color: '#329FEC' },
   counter: {
     position: 'absolute',
     bottom: 0,

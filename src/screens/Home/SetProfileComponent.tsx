@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 18,
   },
-  later: { textAlign: 'center', fontSize: 15, color: ThemeColors.coinBrown },
+  later: { paddingHorizontal: 14, textAlign: 'center', fontSize: 15, color: ThemeColors.coinBrown },
   button: {
     minWidth: 0.2 * SCREEN_HEIGHT,
     height: 46,

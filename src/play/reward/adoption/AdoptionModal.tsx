@@ -115,7 +115,7 @@ export const AdoptionModal = ({ adoptionInfo, onPressConfirm, ifFetchUserInfo = 
         <CertificateLine label={Translator.t('AdoptionDate')} top={0.66 * HEIGHT}>
           {date}
         </CertificateLine>
-        <CertificateLine label={Translator.t('Owner')} top={0.73 * HEIGHT}>
+        <CertificateLine label={Translator.t('Owner')} top={0.73 * HEIGHT} isStamped>
           {userInfo.userProfile.creatorName}
         </CertificateLine>
         <Animated.View style={[styles.confirm, moving.buttonStyle]}>

@@ -7,17 +7,23 @@ import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 interface Props {
   label: string;
   top: number;
+  /** Leaves room for the stamp at its end. */
+  isStamped?: boolean;
   children: ReactNode;
 }
 
 /** A line of the certificate that is filled in. */
-export const CertificateLine = ({ label, top, children }: Props) => (
+export const CertificateLine = ({ label, top, isStamped = false, children }: Props) => (
   <View style={[styles.line, { top }]}>
     <LocalizedText numberOfLines={2} adjustsFontSizeToFit style={styles.label}>
       {label}
     </LocalizedText>
     {typeof children === 'string' ? (
-      <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+      <LocalizedText
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.value, isStamped && styles.besideStamp]}
+      >
         {children}
       </LocalizedText>
     ) : (
@@ -48,4 +54,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: ThemeColors.coinBrown,
   },
+  besideStamp: { marginRight: '23%' },
 });
