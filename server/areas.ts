@@ -6,6 +6,7 @@ import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
 import { home } from './home/home';
 import { kitchen } from './kitchen/kitchen';
+import { moles } from './moles/moles';
 import { promoCode } from './presents/promoCode';
 import { questArea } from './quest/questArea';
 import { shop } from './shop/shop';
@@ -26,6 +27,7 @@ export const areas: Area[] = [
   globalMission,
   home,
   kitchen,
+  moles,
   promoCode,
   questArea,
   shop,

@@ -7,6 +7,7 @@ import type { HomeButtonInfo } from '../src/api/HomeButtonInfo';
  */
 export const homeButtons: HomeButtonInfo = {
   convenienceGame: { imagePath: '/content/store/home-button.png' },
+  moleGame: { imagePath: '/content/mole-game/icon.png' },
 };
 
 export const questAreas: `${QuestTaskArea}`[] = [
@@ -18,4 +19,5 @@ export const questAreas: `${QuestTaskArea}`[] = [
   'desk',
   'deskItem',
   'pet',
+  'miniGame',
 ];

@@ -322,6 +322,8 @@ export enum RouletteRewardType {
   GEM = 2,
 }
 
+// --- quick games -----------------------------------------------------------------------------------
+
 /** Who comes to the bakery or to the fan meeting. */
 export enum TycoonGameCustomerType {
   COMMON = 0,
@@ -333,4 +335,10 @@ export enum TycoonGameCustomerMotionType {
   DEFAULT = 0,
   GOOD = 1,
   BAD = 2,
+}
+
+export enum MoleGameCharacterType {
+  /** The friend, who must not be hit. */
+  ZERIZ = 0,
+  MONSTER = 1,
 }

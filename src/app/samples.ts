@@ -1,6 +1,7 @@
 import { ConvenienceAPI } from '../api/ConvenienceAPI';
 import { DecorItemType, EaterType } from '../api/enums';
 import { KitchenAPI } from '../api/KitchenAPI';
+import { MoleGameAPI } from '../api/MoleGameAPI';
 import type { AdoptionInfo } from '../api/ShopAPI';
 import { StampEventAPI } from '../api/StampEventAPI';
 import type { RouteParameters } from '../kit/navigation';
@@ -26,6 +27,12 @@ const basket = async () => {
   const snack = foods.find(({ eaterType }) => eaterType === EaterType.Pet);
   const convenienceFoods = [...eaten.slice(0, 4), snack].filter((food) => food !== undefined);
   return { convenienceFoods, uiResources };
+};
+
+/** A game of moles that has just ended, with the bonus for a high score. */
+const moleScore = async () => {
+  const { moleGameInfo } = await MoleGameAPI.getMoleGameInfo();
+  return { moleGameInfo, pointAmount: 6400, moneyAmount: 130 };
 };
 
 export const pet: AdoptionInfo = {
@@ -60,6 +67,9 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   ComponentEntityExample: undefined,
+  MoleGame: undefined,
+  MoleGamePoppingTime: moleScore,
+  MoleGameResult: async () => ({ ...(await moleScore()), isPoppingTime: false }),
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,

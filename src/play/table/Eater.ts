@@ -1,8 +1,8 @@
+import { Timeline } from '../../engine/Timeline';
 import type { Point } from '../../platform/contract';
 import { DeckEntity } from './DeckEntity';
 import type { FoodMoverEntity } from './FoodMoverEntity';
 import type { TableFoodEntity } from './TableFoodEntity';
-import { Timeline } from './Timeline';
 
 /** Where the food in the hand is, seen from a mouth. */
 export enum MoverPosition {

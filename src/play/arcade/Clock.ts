@@ -1,0 +1,70 @@
+import { GameObject, type ViewHandle } from '../../engine/GameObject';
+import { SCREEN_WIDTH } from '../../kit/layout';
+import type { Placement } from '../../platform/contract';
+
+/** In the last so many seconds the heart beats. */
+const HURRY = 5;
+
+/** After these shares of the time a game gets harder. */
+const LEVELS = [0.4, 0.7];
+
+/** What stands beside the bar in its strip, in layout units. */
+export const MARGINS = { left: 20, middle: 15, right: 20, border: 2 };
+
+export interface ClockHandle extends ViewHandle {
+  beat(): void;
+}
+
+/** The time of a quick game, and the bar that drains with it: a ClockBar draws both. */
+export class Clock extends GameObject<ClockHandle> {
+  private passed = 0;
+  private isRunning = false;
+
+  constructor(
+    /** In ms. */
+    private readonly duration: number,
+    /** Of the strip at the lower edge of the stage. */
+    readonly stripHeight: number,
+    /** At the start of each of the last seconds. */
+    private readonly onBeat: () => void,
+  ) {
+    const { left, middle, right, border } = MARGINS;
+    const beside = left + 0.8 * stripHeight + middle + right + 2 * border;
+    super(0, 0, SCREEN_WIDTH - beside, 0.4 * stripHeight - 2 * border);
+  }
+
+  start(): void {
+    this.isRunning = true;
+  }
+
+  /** Time that passes while the game is hidden counts, too. */
+  override update(dt: number): void {
+    if (!this.isRunning) return;
+    const before = this.secondsLeft;
+    this.passed += dt;
+    const left = this.secondsLeft;
+    if (this.isOver) this.isRunning = false;
+    else if (left < before && left <= HURRY && left > 0) {
+      this.cmpRef?.beat();
+      this.onBeat();
+    }
+  }
+
+  /** From 0, while the game is easy, up to 2. */
+  get level(): number {
+    return LEVELS.filter((share) => this.passed > share * this.duration).length;
+  }
+
+  get isOver(): boolean {
+    return this.passed > this.duration;
+  }
+
+  override get place(): Placement {
+    const { width, height } = this;
+    return { left: -Math.min(1, this.passed / this.duration) * width, top: 0, width, height };
+  }
+
+  private get secondsLeft(): number {
+    return Math.ceil((this.duration - this.passed) / 1000);
+  }
+}

@@ -1,0 +1,18 @@
+export interface CounterHandle {
+  show(amount: number): void;
+}
+
+/** Points or money that grow during play. A JumpingCount shows them. */
+export class Counter {
+  amount = 0;
+  private cmpRef: CounterHandle | null = null;
+
+  setCmp(cmpRef: CounterHandle | null): void {
+    this.cmpRef = cmpRef;
+  }
+
+  add(amount: number): void {
+    this.amount += amount;
+    this.cmpRef?.show(this.amount);
+  }
+}
