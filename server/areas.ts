@@ -1,6 +1,7 @@
 import { accountLinks } from './account/accountLinks';
 import { adRewards } from './ads/adRewards';
 import { attendance } from './attendance/attendance';
+import { collab } from './collab/collab';
 import type { Area } from './core/area';
 import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
@@ -22,6 +23,7 @@ export const areas: Area[] = [
   accountLinks,
   adRewards,
   attendance,
+  collab,
   liveShow,
   giftLinks,
   globalMission,

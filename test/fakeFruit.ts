@@ -4,6 +4,7 @@ import type { KitchenFruit } from '../src/api/KitchenInfo';
 /** A fruit that the player owns. */
 export const fakeFruit = (changes: Partial<KitchenFruit> = {}): KitchenFruit => ({
   id: 1,
+  newId: 101,
   name: 'Strawberry',
   fruitTranslations: [],
   type: FruitType.COMMON,

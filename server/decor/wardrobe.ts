@@ -82,6 +82,12 @@ const petMotions = ({ id, species }: Pet): PetMotion[] =>
     duration: 1760,
   }));
 
+const petRecord = (pet: Pet) => ({ id: pet.id, petMotions: petMotions(pet) });
+
+/** Somebody else's pet. */
+export const petOfSpecies = (species: string) =>
+  decor.pet.filter((pet) => pet.species === species).map(petRecord);
+
 /** How every pet looks when it has been fed: what a food for pets names. */
 export const afterEatingMotions = decor.pet
   .flatMap(petMotions)
@@ -107,7 +113,7 @@ export const lookOf = (player: Player) => {
     userBackground: { backgroundId: background.id, background },
     userDesk: { deskId: desk.id, desk },
     userDeskItem: deskItem ? { deskItemId: deskItem.id, deskItem: deskItemRecord(deskItem) } : null,
-    userPet: pet ? { pet: { id: pet.id, petMotions: petMotions(pet) } } : null,
+    userPet: pet ? { pet: petRecord(pet) } : null,
   };
 };
 

@@ -15,6 +15,9 @@ const isFree = (fruit: Fruit) => fruit.price === 0 && !fruit.byAd;
 export const ownsFruit = (player: Player, fruit: Fruit) =>
   isFree(fruit) || kitchenOf(player).boughtFruits.includes(fruit.id);
 
+/** From a fruit's id to the number by which shows with guests know it. */
+export const newIdOf = ({ id }: Fruit) => 100 + id;
+
 /** The fruit as this player sees it. */
 export const fruitRecord = (player: Player, fruit: Fruit): KitchenFruit => {
   const { id, name, day, price, size, lean } = fruit;
@@ -24,6 +27,7 @@ export const fruitRecord = (player: Player, fruit: Fruit): KitchenFruit => {
   const isNew = !owned && !fruit.byAd && day > 1 && day === player.day;
   return {
     id,
+    newId: newIdOf(fruit),
     name: name.en,
     fruitTranslations: translations(name, 'name'),
     type: fruit.byAd ? FruitType.AD : FruitType.COMMON,

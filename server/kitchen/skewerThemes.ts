@@ -1,7 +1,32 @@
 import type { GlacetteTheme } from '../../src/api/KitchenInfo';
 
+export const themePicture = (name: string) => (file: string) =>
+  `/content/skewer-themes/${name}/${file}`;
+
+export const sugarScreenOf = (name: string): GlacetteTheme['sugarScreen'] => {
+  const picture = themePicture(name);
+  return {
+    background: picture('sugar-kitchen.png'),
+    potBackground: picture('pot-body.png'),
+    potBorder: picture('pot-border.png'),
+    sugarWaterStack: picture('syrup.png'),
+    completeStack: picture('syrup-boiling.webp'),
+    sugarPackActive: picture('sugar.png'),
+    sugarPackDrop: picture('sugar-pouring.png'),
+    sugarDrop: picture('sugar-stream.webp'),
+    kettleActive: picture('kettle.png'),
+    kettleInactive: picture('kettle-inactive.png'),
+    kettleDrop: picture('kettle-pouring.png'),
+    waterDrop: picture('water-stream.webp'),
+    gasStove: picture('stove.png'),
+    gasFire: picture('fire.webp'),
+    gasStoveButtons: [picture('knob-ready.png'), picture('knob-on.png')],
+    gasStoveButtonEffects: [picture('spark-1.png'), picture('spark-2.png')],
+  };
+};
+
 const theme = (name: string, textColor: string): GlacetteTheme => {
-  const picture = (file: string) => `/content/skewer-themes/${name}/${file}`;
+  const picture = themePicture(name);
   return {
     bgm: picture('music.mp3'),
     kitchenScreen: {
@@ -13,24 +38,7 @@ const theme = (name: string, textColor: string): GlacetteTheme => {
       selectButton: picture('select-active.png'),
       selectButtonInactive: picture('select-inactive.png'),
     },
-    sugarScreen: {
-      background: picture('sugar-kitchen.png'),
-      potBackground: picture('pot-body.png'),
-      potBorder: picture('pot-border.png'),
-      sugarWaterStack: picture('syrup.png'),
-      completeStack: picture('syrup-boiling.webp'),
-      sugarPackActive: picture('sugar.png'),
-      sugarPackDrop: picture('sugar-pouring.png'),
-      sugarDrop: picture('sugar-stream.webp'),
-      kettleActive: picture('kettle.png'),
-      kettleInactive: picture('kettle-inactive.png'),
-      kettleDrop: picture('kettle-pouring.png'),
-      waterDrop: picture('water-stream.webp'),
-      gasStove: picture('stove.png'),
-      gasFire: picture('fire.webp'),
-      gasStoveButtons: [picture('knob-ready.png'), picture('knob-on.png')],
-      gasStoveButtonEffects: [picture('spark-1.png'), picture('spark-2.png')],
-    },
+    sugarScreen: sugarScreenOf(name),
     glacetteComplete: { background: picture('complete.png') },
     completeScreen: {
       background: picture('result.png'),

@@ -87,4 +87,34 @@ export const quest: QuestStep[] = [
     reward: { kind: 'character', id: 10 },
     special: true,
   },
+  {
+    id: 9,
+    area: 'collab',
+    type: 'play',
+    reward: { kind: 'money', amount: 1500 },
+  },
+  {
+    id: 10,
+    area: 'convenienceStore',
+    type: 'play',
+    reward: { kind: 'money', amount: 1500 },
+  },
+  {
+    // With something that only guests bring so early. Every guest has one of these.
+    id: 11,
+    area: 'collab',
+    type: 'play',
+    targets: [112, 116, 113, 114, 111],
+    pictures: ['cherry', 'star-fruit', 'melon', 'lemon', 'apple'].map(
+      (fruit) => `/content/foods/fruit-${fruit}.png`,
+    ),
+    reward: { kind: 'money', amount: 2200 },
+  },
+  {
+    id: 12,
+    area: 'glacette',
+    type: 'mission',
+    reward: { kind: 'deskItem', id: 10 },
+    special: true,
+  },
 ];

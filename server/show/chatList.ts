@@ -67,11 +67,12 @@ interface Drawn {
   superChats: number;
 }
 
-const drawScene = (show: Show, type: CHAT_TYPE_ID): Drawn => {
+const drawScene = (show: Show, type: CHAT_TYPE_ID, isPaid: boolean): Drawn => {
   const scene = scenes[type];
   if (!scene) return { chatList: [], superChats: 0 };
   const chatList = chatLines(show, type, choose(show, scene.parts));
-  if (!scene.superChats || show.random() >= SUPER_CHAT_CHANCE) return { chatList, superChats: 0 };
+  const hasSuperChat = isPaid && scene.superChats && show.random() < SUPER_CHAT_CHANCE;
+  if (!scene.superChats || !hasSuperChat) return { chatList, superChats: 0 };
 
   const [line] = choose(show, [{ from: scene.superChats, count: 1 }]);
   if (!line) return { chatList, superChats: 0 };
@@ -83,9 +84,9 @@ const drawScene = (show: Show, type: CHAT_TYPE_ID): Drawn => {
   return { chatList, superChats: line.worth ?? 100 };
 };
 
-/** What viewers say in these situations. */
-export const drawChat = (show: Show, types: readonly CHAT_TYPE_ID[]): Drawn => {
-  const scenes = types.map((type) => drawScene(show, type));
+/** What viewers say in these situations. Some send money with it, unless nobody would pay it out. */
+export const drawChat = (show: Show, types: readonly CHAT_TYPE_ID[], isPaid = true): Drawn => {
+  const scenes = types.map((type) => drawScene(show, type, isPaid));
   return {
     chatList: scenes.flatMap((scene) => scene.chatList),
     superChats: scenes.reduce((sum, scene) => sum + scene.superChats, 0),

@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { tillOf } from '../collab/collabShows';
 import { type Area, get, post, report } from '../core/area';
 import { earnMoney } from '../core/player';
 import { refuse } from '../core/refuse';
@@ -19,10 +20,16 @@ const ChatTypes = Type.Array(Type.Integer({ minimum: 1, maximum: 54 }));
 export const liveShow: Area = {
   path: '/user',
   routes: [
-    // On Home, before the kitchen: no show has begun yet.
-    get('/chat', { targetIdList: ChatTypes }, (call) => ({
-      chatList: drawChat(call, call.input.targetIdList).chatList,
-    })),
+    // On Home, before the kitchen, and in a show with a guest, whose viewers ask for more and more.
+    get('/chat', { targetIdList: ChatTypes }, (call) => {
+      const till = tillOf(call.player);
+      const { chatList, superChats } = drawChat(call, call.input.targetIdList, till !== undefined);
+      if (till && superChats > 0) {
+        till.money += superChats;
+        till.superChats += 1;
+      }
+      return { chatList };
+    }),
 
     // Of all lines in a situation it gets as many as a show can use.
     get(

@@ -9,6 +9,10 @@ export interface KitchenInfo {
 
 export interface KitchenFruit {
   id: number;
+  /** By this number a show with a guest knows it. */
+  newId: number;
+  /** A guest has brought it: it is free for the player in this show. */
+  isGuest?: boolean;
   name: string;
   fruitTranslations?: Translation[];
   type: FruitType;

@@ -1,3 +1,4 @@
+import { CollabAPI } from '../api/CollabAPI';
 import { ConvenienceAPI } from '../api/ConvenienceAPI';
 import { DecorItemType, EaterType } from '../api/enums';
 import { KitchenAPI } from '../api/KitchenAPI';
@@ -14,6 +15,14 @@ type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 export const skewer = async () => {
   const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
   return { fruitList: kitchenInfo.kitchenFruits.slice(1, 4), selectedTheme: null };
+};
+
+/** The same skewer in a show with a guest. */
+const collab = async () => {
+  const { collabInfo } = await CollabAPI.getCollabInfo({ myCharacterId: 1 });
+  const { kitchenInfo } = await KitchenAPI.getKitchenInfo({});
+  const fruitList = kitchenInfo.kitchenFruits.slice(1, 4);
+  return { collabInfo, kitchenInfo, fruitList, showStageIncrease: false };
 };
 
 /** Five foods of the store, each eaten in another way. One is the pet's. */
@@ -64,6 +73,11 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   Eating: skewer,
   GlacetteEating: skewer,
   Inquiry: { isLogin: false },
+  CollabEntering: undefined,
+  CollabKitchen: collab,
+  CollabSugar: collab,
+  CollabEating: collab,
+  CollabResult: collab,
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   ComponentEntityExample: undefined,

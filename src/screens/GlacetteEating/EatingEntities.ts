@@ -1,11 +1,11 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
 import type { ViewHandle } from '../../engine/GameObject';
 import { HolderEntity } from '../../engine/HolderEntity';
-import type { Point } from '../../platform/contract';
 import type { CoinDisplayHandle } from '../../play/money/CoinDisplay';
 import type { GetMoneyHandle } from '../../play/money/GetMoneyCmp';
 import type { PetAreaHandle } from '../../play/room/pet/PetAreaCmp';
 import type { ShowChat } from '../../play/show/chat/ShowChat';
+import type { EatingHintHandle } from '../../play/skewer/sticks/EatingHint';
 import { GlacetteStickEntity } from './GlacetteStickEntity';
 import { MyCharacterEntity } from './MyCharacterEntity';
 import type { ShowSettings } from './ShowSettings';
@@ -16,12 +16,6 @@ export interface PresentCatHandle extends ViewHandle {
 
 export interface UserMissionHandle extends ViewHandle {
   startAppearAnim: () => void;
-}
-
-export interface EatingHintHandle extends ViewHandle {
-  /** From a skewer that nobody eats. */
-  show: (from: Point) => void;
-  hide: () => void;
 }
 
 export interface SponsorHandle extends ViewHandle {

@@ -6,37 +6,34 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { QuestTaskArea } from '../../api/enums';
 import type { GlacetteTheme, KitchenFruit, KitchenInfo } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
-import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useIsSettled } from '../../kit/hooks/useIsSettled';
-import { useSounds } from '../../kit/hooks/useSounds';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
 import { Confetti } from '../../kit/widgets/Confetti';
 import { Overlay } from '../../kit/widgets/Overlay';
-import { AudioCache } from '../../platform/audioCache';
 import { Pictures } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { MissionDisplay } from '../../play/show/MissionDisplay';
 import { FruitList } from '../../play/skewer/fruits/FruitList';
-import { SPARK } from '../../play/skewer/fruits/FruitSparks';
-import { PurchaseModal } from '../../play/skewer/fruits/PurchaseModal';
+import { ThreadingHint } from '../../play/skewer/fruits/ThreadingHint';
 import { useAdFruit } from '../../play/skewer/fruits/useAdFruit';
+import { fetchBites, useFruitPictures } from '../../play/skewer/fruits/useFruitPictures';
+import { useFruitSale } from '../../play/skewer/fruits/useFruitSale';
 import { useFruitTouches } from '../../play/skewer/fruits/useFruitTouches';
 import { stovePictures } from '../../play/skewer/pictures';
 import { skinOf } from '../../play/skewer/syrup/skinOf';
-import { FruitMoverCmp } from '../../play/skewer/threading/FruitMoverCmp';
+import { FruitMovers } from '../../play/skewer/threading/FruitMovers';
 import { KitchenStep } from '../../play/skewer/threading/KitchenStep';
 import { NextButtonCmp } from '../../play/skewer/threading/NextButtonCmp';
 import { StickCmp } from '../../play/skewer/threading/StickCmp';
 import { StickHelp } from '../../play/skewer/threading/StickHelp';
 import { useThreading } from '../../play/skewer/threading/useThreading';
-import { FRUIT_LIST_HEIGHT, FRUIT_LIST_TOP, FRUIT_LIST_WIDTH, THREADING } from './constants';
+import { FRUIT_LIST, THREADING } from './constants';
 import { KitchenBackground } from './KitchenBackground';
 import { MissionButton } from './MissionButton';
 import { StickPictures } from './StickPictures';
 import { ThemeSelector } from './ThemeSelector';
-import { ThreadingHint } from './ThreadingHint';
 
 const KITCHEN_AD = {
   ad_env_name: 'glacette',
@@ -63,15 +60,11 @@ export const KitchenScene = ({
   const adBreak = useAdBreak('kitchen', KITCHEN_AD);
   const go = useGo();
   const inset = useSafeAreaInsets().top;
-  const sounds = useSounds({ select: 'fruit_select.mp3', enter: 'stick_enter.mp3' });
-  const [fruitToPurchase, setFruitToPurchase] = useState<KitchenFruit | null>(null);
+  const sale = useFruitSale(ownFruit);
   const [isMissionVisible, setIsMissionVisible] = useState(false);
 
   const leave = (fruitList: KitchenFruit[]) => {
-    for (const { eatingSound, chewingSound } of fruitList) {
-      if (eatingSound) void AudioCache.getOrDownloadCachedAudio(eatingSound);
-      if (chewingSound) void AudioCache.getOrDownloadCachedAudio(chewingSound);
-    }
+    fetchBites(fruitList);
     const goOn = () => go.replace('Sugar', { fruitList, selectedTheme });
     if (userInfo.userStage.stageId === 1) goOn();
     else void adBreak(goOn);
@@ -82,31 +75,16 @@ export const KitchenScene = ({
   );
   const touches = useFruitTouches(kitchenManager, {
     questArea: QuestTaskArea.glacette,
-    onBuy: setFruitToPurchase,
+    onBuy: sale.offer,
     onWatchAd: useAdFruit(ownFruit),
   });
 
-  // What a pick or the end shows must be there in the same frame.
-  useEffect(() => {
-    const owned = kitchenFruits.filter((fruit) => fruit.owned);
-    void Pictures.preload([
-      ...owned.map((fruit) => fruit.normalImage),
-      ImageAssets.stickUpperArea,
-      SPARK,
-      ImageAssets.confetti,
-    ]);
-  }, [kitchenFruits]);
-
+  useFruitPictures(kitchenFruits);
   const isSettled = useIsSettled();
   // The stove's pictures arrive while fruits are threaded.
   useEffect(() => {
     if (isSettled) void Pictures.preload(stovePictures(skinOf(selectedTheme)));
   }, [isSettled, selectedTheme]);
-
-  useBackHandler(() => {
-    setFruitToPurchase(null);
-    return true;
-  }, fruitToPurchase !== null);
 
   const { nextButtonActive, nextButtonInactive } = selectedTheme?.kitchenScreen ?? {};
   /** Looks that can't be seen come last. */
@@ -125,23 +103,15 @@ export const KitchenScene = ({
       <FruitList
         ref={fruitListRef}
         fruits={kitchenFruits}
-        top={FRUIT_LIST_TOP}
-        width={FRUIT_LIST_WIDTH}
-        height={FRUIT_LIST_HEIGHT}
+        place={FRUIT_LIST}
         {...touches}
-        hint={!isBegun && <ThreadingHint fruits={kitchenFruits} />}
+        hint={
+          !isBegun && (
+            <ThreadingHint fruits={kitchenFruits} list={FRUIT_LIST} stick={kitchenManager.stick} />
+          )
+        }
       />
-      {kitchenManager.fruitMovers.map((mover, i) => (
-        <FruitMoverCmp
-          // biome-ignore lint/suspicious/noArrayIndexKey: a mover is its place on the stick
-          key={i}
-          ref={(cmp) => mover.setCmp(cmp)}
-          fruitMover={mover}
-          place={i + 1}
-          fruitSelectSound={sounds.select}
-          stickEnterSound={sounds.enter}
-        />
-      ))}
+      <FruitMovers kitchenManager={kitchenManager} />
       <NextButtonCmp
         ref={nextButtonRef}
         active={nextButtonActive ?? ImageAssets.kitchenNextButtonActive}
@@ -152,13 +122,7 @@ export const KitchenScene = ({
         <ThemeSelector {...look} themes={glacetteThemes} onSelect={selectTheme} />
       )}
       {step >= KitchenStep.ShowCompletedEffect && <Confetti />}
-      {fruitToPurchase && (
-        <PurchaseModal
-          fruitToPurchase={fruitToPurchase}
-          onOwned={ownFruit}
-          onClose={() => setFruitToPurchase(null)}
-        />
-      )}
+      {sale.card}
       <Overlay isVisible={isMissionVisible} setIsVisible={setIsMissionVisible}>
         <MissionDisplay mission={userMission} showInitialAnim={false} />
       </Overlay>

@@ -1,9 +1,12 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import type { FruitListPlace } from '../../play/skewer/fruits/FruitList';
 import type { ThreadingSettings } from '../../play/skewer/threading/ThreadingSettings';
 
-export const FRUIT_LIST_TOP = 0.25 * SCREEN_HEIGHT;
-export const FRUIT_LIST_HEIGHT = 0.6 * SCREEN_HEIGHT;
-export const FRUIT_LIST_WIDTH = 0.24 * SCREEN_WIDTH;
+export const FRUIT_LIST: FruitListPlace = {
+  top: 0.25 * SCREEN_HEIGHT,
+  width: 0.24 * SCREEN_WIDTH,
+  height: 0.6 * SCREEN_HEIGHT,
+};
 export const STICK_LEFT_MOVE_AMOUNT = 0.1 * SCREEN_WIDTH;
 export const STICK_LEFT_MOVE_DURATION = 500;
 export const STICK_MOVE_UP_AMOUNT = 0.05 * SCREEN_HEIGHT;
@@ -25,4 +28,5 @@ export const THREADING: ThreadingSettings = {
     degrees: 10,
     duration: STICK_LEFT_MOVE_DURATION,
   },
+  celebration: 1000,
 };

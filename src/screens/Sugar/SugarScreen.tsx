@@ -6,7 +6,9 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { LanguageId } from '../../api/enums';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import { useAuth } from '../../contexts/AuthContext';
+import { between } from '../../kit/between';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
+import { useGlide } from '../../kit/hooks/useGlide';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -17,15 +19,15 @@ import { Fade } from '../../kit/widgets/Fade';
 import { Picture, Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { Completion } from '../../play/skewer/syrup/Completion';
-import { FRUIT_STICK_ROTATE_DURATION, FruitStickCmp } from '../../play/skewer/syrup/FruitStickCmp';
+import { FruitStickCmp } from '../../play/skewer/syrup/FruitStickCmp';
 import { HelpText } from '../../play/skewer/syrup/HelpText';
 import { PotLip } from '../../play/skewer/syrup/PotLip';
 import { SyrupStep } from '../../play/skewer/syrup/SyrupStep';
 import { SyrupTools } from '../../play/skewer/syrup/SyrupTools';
 import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { useSyrup } from '../../play/skewer/syrup/useSyrup';
+import { ThemedStick } from '../../play/skewer/ThemedStick';
 import { ShareButton } from './ShareButton';
-import { ThemedStick } from './ThemedStick';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -35,6 +37,7 @@ declare module '../../kit/navigation' {
 }
 
 const BACKGROUND_TRANSITION_DURATION = 2000;
+const FRUIT_STICK_ROTATE_DURATION = 2000;
 
 const SUGAR_AD = {
   ad_env_name: 'glacette',
@@ -86,6 +89,14 @@ export const SugarScreen = () => {
 
   const isOut = ending >= Ending.Turning;
   const isComplete = ending === Ending.Complete;
+  const turn = useGlide(isOut, { duration: FRUIT_STICK_ROTATE_DURATION });
+  const leaving = {
+    transform: [
+      { rotate: between(turn, ['0deg', '200deg']) },
+      { scale: between(turn, [1, 1.2]) },
+      { translateY: between(turn, [0, -0.14 * SCREEN_HEIGHT]) },
+    ],
+  };
   const canShare = userInfo.userStage.stageId > 1 && userInfo.languageId !== LanguageId.cn;
   return (
     <View style={styles.screen}>
@@ -108,10 +119,10 @@ export const SugarScreen = () => {
       <FruitStickCmp
         fruitList={fruitList}
         isIn={syrup.step === SyrupStep.Ready}
-        isOut={isOut}
+        leaving={leaving}
         onCoated={() => setEnding(Ending.Coated)}
       >
-        <ThemedStick theme={selectedTheme} />
+        <ThemedStick {...selectedTheme?.kitchenScreen} />
       </FruitStickCmp>
       <Fade isShown={!isOut} duration={BACKGROUND_TRANSITION_DURATION / 2}>
         <PotLip skin={skin} />

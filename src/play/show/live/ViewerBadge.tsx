@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { addCommas } from '../../../kit/utils/addCommas';
@@ -7,16 +8,20 @@ interface Props {
   count: number;
   /** The height of its figures. */
   size?: number;
+  /** In place of the little person. */
+  icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** How many people watch, beside a little person. */
-export const ViewerBadge = ({ count, size = 0.018 * SCREEN_HEIGHT, style }: Props) => (
+export const ViewerBadge = ({ count, size = 0.018 * SCREEN_HEIGHT, icon, style }: Props) => (
   <View style={[styles.badge, { borderRadius: 0.5 * size, padding: 0.45 * size }, style]}>
-    <View style={{ alignItems: 'center', width: 1.4 * size }}>
-      <View style={[styles.part, { width: 0.6 * size, height: 0.6 * size }]} />
-      <View style={[styles.shoulders, { width: 1.1 * size, height: 0.5 * size }]} />
-    </View>
+    {icon ?? (
+      <View style={{ alignItems: 'center', width: 1.4 * size }}>
+        <View style={[styles.part, { width: 0.6 * size, height: 0.6 * size }]} />
+        <View style={[styles.shoulders, { width: 1.1 * size, height: 0.5 * size }]} />
+      </View>
+    )}
     <LocalizedText
       applyMinini
       style={[styles.count, { fontSize: size, lineHeight: 1.2 * size, minWidth: 5.5 * size }]}

@@ -17,23 +17,29 @@ const CHANCES = [
 const LEAST = 100_000;
 const INTERVAL = 1000;
 
-/** A crowd grows the more slowly, the larger it is. */
-export const nextViewers = (count: number, random = Math.random): number => {
+/** A crowd grows the more slowly, the larger it is, and each time by `least` or up to 100,000 more. */
+export const nextViewers = (count: number, random = Math.random, least = LEAST): number => {
   const [, chance] = CHANCES.find(([above]) => count > above) ?? [0, 1];
-  const change = LEAST + Math.floor(LEAST * random());
+  const change = least + Math.floor(LEAST * random());
   return random() < chance ? count + change : count - change;
 };
 
 /** How many watch the show. */
 export class ViewerDisplayEntity extends HolderEntity<ViewerDisplayHandle> {
-  count = 1_000_000 + Math.floor(1_000_000 * Math.random());
   private time = 0;
+
+  constructor(
+    public count = 1_000_000 + Math.floor(1_000_000 * Math.random()),
+    private readonly least = LEAST,
+  ) {
+    super();
+  }
 
   override update(dt: number): void {
     this.time += dt;
     if (this.time <= INTERVAL) return;
     this.time = 0;
-    this.count = nextViewers(this.count);
+    this.count = nextViewers(this.count, Math.random, this.least);
     this.cmpRef?.show(this.count);
   }
 }

@@ -15,11 +15,19 @@ export interface FruitListHandle {
   startHideAnim(): void;
 }
 
-interface FruitListProps extends FruitTouches {
-  fruits: readonly KitchenFruit[];
+export interface FruitListPlace {
   top: number;
   width: number;
   height: number;
+}
+
+interface FruitListProps extends FruitTouches {
+  fruits: readonly KitchenFruit[];
+  place: FruitListPlace;
+  /** How wide a button is in a list that is narrower than its rows are high. */
+  buttonShare?: number;
+  /** Marks the fruits that a guest has brought. */
+  guestBadge?: ReactNode;
   /** Lies over the first page while no fruit is touched. */
   hint: ReactNode;
   ref: Ref<FruitListHandle>;
@@ -28,13 +36,14 @@ interface FruitListProps extends FruitTouches {
 /** The column of fruits at the left, five at a time. */
 export const FruitList = ({
   fruits,
-  top,
-  width,
-  height,
+  place,
+  buttonShare,
+  guestBadge,
   hint,
   ref,
   ...touches
 }: FruitListProps) => {
+  const { width, height } = place;
   const [page, setPage] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -59,7 +68,7 @@ export const FruitList = ({
   return (
     <Animated.View
       pointerEvents={isLeaving ? 'none' : 'auto'}
-      style={[styles.list, { top, width, height }, leaving]}
+      style={[styles.list, place, leaving]}
     >
       <FruitListArrowButton
         direction="top"
@@ -73,6 +82,8 @@ export const FruitList = ({
           kitchenFruit={fruit}
           width={width}
           height={height / FRUITS_PER_PAGE}
+          buttonShare={buttonShare}
+          guestBadge={guestBadge}
           {...touches}
           onPressFruit={(...press) => {
             setIsTouched(true);

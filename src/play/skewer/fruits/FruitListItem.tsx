@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FruitStatus, FruitType } from '../../../api/enums';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
@@ -39,12 +39,17 @@ interface FruitListItemProps extends FruitTouches {
   width: number;
   /** Of the row, of which the button may leave a part free. */
   height: number;
+  buttonShare?: number;
+  /** Shown when a guest has brought the fruit. */
+  guestBadge?: ReactNode;
 }
 
 export const FruitListItem = ({
   kitchenFruit,
   width,
   height,
+  buttonShare = 1,
+  guestBadge,
   onPressFruit,
   onMoveFruit,
   onReleaseFruit,
@@ -64,7 +69,7 @@ export const FruitListItem = ({
   }, [isEarned, pop]);
   const beat = useBeat(isAd || isAskedFor(kitchenFruit), 700);
 
-  const side = width <= height ? width : 0.9 * height;
+  const side = width <= height ? buttonShare * width : 0.9 * height;
   const picture = 0.65 * side;
   const isDimmed =
     status === KitchenFruitStatus.Purchasable || status === KitchenFruitStatus.Locked;
@@ -109,7 +114,9 @@ export const FruitListItem = ({
             />
           </Animated.View>
           {isEarned && <FruitSparks side={picture} />}
-          {kitchenFruit.status === FruitStatus.NEW && <View style={styles.newDot} />}
+          {kitchenFruit.status === FruitStatus.NEW && !kitchenFruit.isGuest && (
+            <View style={styles.newDot} />
+          )}
         </Animated.View>
         {isDimmed && (
           <Picture
@@ -131,6 +138,7 @@ export const FruitListItem = ({
             fontSize={0.22 * height}
           />
         )}
+        {kitchenFruit.isGuest && <View style={styles.guest}>{guestBadge}</View>}
       </TouchView>
     </View>
   );
@@ -150,5 +158,6 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: ThemeColors.saleIconBackground,
   },
+  guest: { position: 'absolute', top: '-14%', left: '-22%', pointerEvents: 'none' },
   ad: { position: 'absolute', top: '-15%', right: '-15%', width: '50%', height: '50%' },
 });

@@ -11,6 +11,8 @@ import { KitchenFruitStatus } from './kitchenFruitStatus';
 interface Settings {
   /** The game whose quests ask for a fruit of this list. */
   questArea: QuestTaskArea;
+  /** The number by which that game knows a fruit. */
+  questId?: (fruit: KitchenFruit) => number;
   onBuy: (fruit: KitchenFruit) => void;
   onWatchAd: (fruit: KitchenFruit) => void;
 }
@@ -30,7 +32,7 @@ const tellLocked = () => {
 /** What a finger on the fruit list does, by what the fruit is to the player. */
 export const useFruitTouches = (
   kitchenManager: KitchenManager,
-  { questArea, onBuy, onWatchAd }: Settings,
+  { questArea, questId = ({ id }) => id, onBuy, onWatchAd }: Settings,
 ): FruitTouches => {
   const { currentQuest } = useQuest();
   return {
@@ -46,7 +48,7 @@ export const useFruitTouches = (
     },
     isAskedFor: (fruit) =>
       currentQuest?.area === questArea &&
-      currentQuest.targetId === String(fruit.id) &&
+      currentQuest.targetId.split(',').includes(String(questId(fruit))) &&
       !kitchenManager.holds(fruit),
   };
 };

@@ -1,14 +1,16 @@
 import { useCallback } from 'react';
 import { KitchenAPI } from '../../../api/KitchenAPI';
+import type { KitchenInfo } from '../../../api/KitchenInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { Device } from '../../../platform/device';
 import { fruitPictures, kitchenPictures } from '../pictures';
 
-/** The kitchen of this visit. */
-export const useKitchenInfo = () => {
+/** The kitchen of this visit. An earlier screen may hand it on. */
+export const useKitchenInfo = (given?: KitchenInfo) => {
   const { userMission } = useAuth();
   const { info, changeInfo, scene } = useVisit({
+    given,
     ask: async () => {
       const asked = { missionId: userMission?.id, appVersion: Device.appVersion() };
       return (await KitchenAPI.getKitchenInfo(asked)).kitchenInfo;

@@ -13,6 +13,8 @@ export enum CharacterStatus {
   Wang = 2,
   Eating = 3,
   AfterEating = 4,
+  /** To what somebody else has eaten. */
+  Reaction = 5,
 }
 
 export interface EaterHandle extends ViewHandle {
@@ -37,12 +39,22 @@ export const MY_CHARACTER_Y = 0.345 * SCREEN_HEIGHT;
 
 const OPEN_MOUTH = 200;
 
-const FACES: { [status in CharacterStatus]: PictureSource } = {
+export const REACTIONS: readonly PictureSource[] = [
+  ImageAssets.chuHeartFace,
+  ImageAssets.ddoingReverseFace,
+  ImageAssets.euaakkFace,
+  ImageAssets.hootFace,
+  ImageAssets.huckFace,
+  ImageAssets.shineOFace,
+];
+
+const anyReaction = () => REACTIONS[Math.floor(Math.random() * REACTIONS.length)];
+
+const FACES: { [status in CharacterStatus]?: PictureSource } = {
   [CharacterStatus.Default]: ImageAssets.defaultFace,
   [CharacterStatus.Shine]: ImageAssets.shineFace,
   [CharacterStatus.Wang]: ImageAssets.wangFace,
   [CharacterStatus.Eating]: ImageAssets.eatingFace,
-  [CharacterStatus.AfterEating]: ImageAssets.defaultFace,
 };
 
 /** What a face does with a fruit this far from its mouth. */
@@ -79,7 +91,8 @@ export class EaterEntity extends GameObject<EaterHandle> {
   setStatus(status: CharacterStatus, picture?: PictureSource | null): void {
     if (status === this.status) return;
     this.status = status;
-    this.cmpRef?.setCurrentFace(picture ?? FACES[status]);
+    const usual = status === CharacterStatus.Reaction ? anyReaction() : FACES[status];
+    this.cmpRef?.setCurrentFace(picture || usual || ImageAssets.defaultFace);
     if (status === CharacterStatus.Eating) this.onEating();
   }
 
@@ -114,7 +127,7 @@ export class EaterEntity extends GameObject<EaterHandle> {
         return;
       }
       this.setStatus(CharacterStatus.Eating);
-      stick.eatOneFood();
+      stick.eatOneFood(this);
       if (stick.lastEatenFruit) this.show.scatterCrumbs(this.mousePosition, stick.lastEatenFruit);
       this.cmpRef?.showBiteAnim();
       this.eatingTimeout = setTimeout(() => {

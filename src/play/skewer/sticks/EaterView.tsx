@@ -15,11 +15,15 @@ interface Props {
   eater: EaterEntity;
   /** The body without a face. */
   body: string;
+  /** A guest, who looks the other way. */
+  isMirrored?: boolean;
+  /** Before it rises, in ms. */
+  delay?: number;
   ref?: Ref<EaterHandle>;
 }
 
 /** A body with a face over it, which rises from behind the desk. */
-export const EaterView = ({ eater, body, ref }: Props) => {
+export const EaterView = ({ eater, body, isMirrored = false, delay = 0, ref }: Props) => {
   const container = useRef<View>(null);
   const lowered = useAnimatedValue(0.5 * SCREEN_HEIGHT);
   const bite = useAnimatedValue(0);
@@ -37,7 +41,7 @@ export const EaterView = ({ eater, body, ref }: Props) => {
       spring(bite, { toValue: 0, friction: 4, tension: 120 }).start();
     },
     showEnterAnim: (onEnd) =>
-      timing(lowered, { toValue: 0, duration: 600 }).start(({ finished }) => {
+      timing(lowered, { toValue: 0, duration: 600, delay }).start(({ finished }) => {
         if (finished) onEnd?.();
       }),
   }));
@@ -45,7 +49,7 @@ export const EaterView = ({ eater, body, ref }: Props) => {
   // The chin goes down on a bite and springs back.
   const transform = [
     { translateY: Animated.add(lowered, between(bite, [0, 0.02 * eater.height])) },
-    { scaleX: between(bite, [1, 1.02]) },
+    { scaleX: between(bite, isMirrored ? [-1, -1.02] : [1, 1.02]) },
     { scaleY: between(bite, [1, 0.96]) },
   ];
   return (

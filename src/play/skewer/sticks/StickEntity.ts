@@ -4,6 +4,7 @@ import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Placement, Point } from '../../../platform/contract';
 import { Views } from '../../../platform/views';
+import type { EaterEntity } from './EaterEntity';
 import { Glide } from './Glide';
 import { type FruitInfo, layOutFruits, lengthBeyond, moveFruits } from './layOutFruits';
 import type { SkewerShow } from './SkewerShow';
@@ -50,6 +51,7 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   fruitCmpList: (View | null)[] = [];
   currentTargetFruitIndex = 0;
   lastEatenFruit: KitchenFruit | null = null;
+  lastEater: EaterEntity | null = null;
   /** No fruit has been bitten off since they were last lined up. */
   isArranged = true;
   /** Bitten into during this hold. */
@@ -60,6 +62,8 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   private pickedAt: Point = { x: 0, y: 0 };
   /** At the mouth, or pushed up past it. */
   private isAtMouth = false;
+  /** The mouth that it points at. */
+  private aim?: Point;
   private readonly glide = new Glide();
   /** How far the fruits still have to slide up to their places, in ms. */
   private slideLeft = 0;
@@ -108,6 +112,7 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.isDragged = false;
     this.pickedAt = { x, y };
     this.isAtMouth = false;
+    this.aim = undefined;
     this.follow(x, y);
     this.cmpRef?.showPickAnim();
     Views.place(this.cmpRef?.containerRef, { zIndex: HELD_LAYER });
@@ -129,7 +134,14 @@ export abstract class StickEntity extends GameObject<StickHandle> {
 
   /** At the mouth the angle stays until the stick is below it again, or it would turn over there. */
   towardMouse(): void {
-    const { x, y } = this.mouth() ?? { x: 0, y: 0 };
+    const mouth = this.mouth();
+    if (mouth !== this.aim) {
+      // It turns softly from one mouth to the other.
+      if (this.aim) this.glide.from(this);
+      this.isAtMouth = false;
+      this.aim = mouth;
+    }
+    const { x, y } = mouth ?? { x: 0, y: 0 };
     const degree = 90 + (Math.atan2(y - this.y, x - this.x) * 180) / Math.PI;
     const isAbove = this.y < y;
     const turnsOver = Math.cos(GameObject.convertToRadian(degree - this.degree)) < 0;
@@ -143,12 +155,13 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   }
 
   /** The gap stays until the stick is let go, so the next fruit has to be pushed in deeper. */
-  eatOneFood(): void {
+  eatOneFood(eater: EaterEntity | null = null): void {
     const target = this.fruitList[this.currentTargetFruitIndex];
     if (!target) return;
     this.isAtLeastEaten = true;
     this.isArranged = false;
     this.lastEatenFruit = target;
+    this.lastEater = eater;
     Views.place(this.fruitCmpList[this.currentTargetFruitIndex], { height: 0 });
     this.show.fireEatingVibration();
     this.show.playEatingSound(target.id);

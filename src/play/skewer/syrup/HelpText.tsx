@@ -15,9 +15,16 @@ const HELPS = [
   { step: SyrupStep.Ready, key: 'stirHelpTextImage' },
 ] as const;
 
+interface Props {
+  /** None for what says itself. */
+  step: SyrupStep | null;
+  /** Below the upper edge, in shares of the screen. */
+  down?: number;
+}
+
 /** What to do now. All its pictures are there from the start, so that none comes late. */
-export const HelpText = ({ step }: { step: SyrupStep | null }) => {
-  const top = 0.6 * useSafeAreaInsets().top + 0.025 * SCREEN_HEIGHT;
+export const HelpText = ({ step, down = 0.025 }: Props) => {
+  const top = 0.6 * useSafeAreaInsets().top + down * SCREEN_HEIGHT;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       {HELPS.map(({ step: own, key }) => (

@@ -2,7 +2,7 @@ import type { GlacetteTheme } from '../../../api/KitchenInfo';
 import { PLAIN_SKIN, type SyrupSkin } from './SyrupSkin';
 
 /** The syrup station in the look that was chosen in the kitchen. */
-export const skinOf = (theme: GlacetteTheme | null): SyrupSkin => {
+export const skinOf = (theme: Pick<GlacetteTheme, 'sugarScreen'> | null): SyrupSkin => {
   if (!theme) return PLAIN_SKIN;
   const look = theme.sugarScreen;
   const [ready, lit] = look.gasStoveButtons;

@@ -25,6 +25,9 @@ const LONGEST_STEP = 0.03 * SCREEN_HEIGHT;
 
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
 
+/** What who watches the fruits can react to: one is taken, enters the stick, lands, or is lost. */
+export type FruitMoment = 'pick' | 'enter' | 'land' | 'lose';
+
 /** One threading from the first fruit to the last. The movers take their fruits in order. */
 export class KitchenManager {
   currentMoverIdx = 0;
@@ -41,6 +44,7 @@ export class KitchenManager {
       firstFruit: () => void;
       enoughFruits: () => void;
       noSpaceInStick: () => void;
+      moment?: (moment: FruitMoment) => void;
     },
   ) {
     for (const mover of fruitMovers) mover.onLand = () => this.advance(mover);
@@ -72,6 +76,7 @@ export class KitchenManager {
     mover.pickUpFruit(kitchenFruit, touch);
     this.lastTouch = touch;
     this.stick.cmpRef?.showRotationArea(kitchenFruit);
+    this.on.moment?.('pick');
   }
 
   /** In short steps, so that a quick hand can't jump over the tip of the stick. */
@@ -155,6 +160,7 @@ export class KitchenManager {
       return;
     }
     mover.status = Sticked;
+    this.on.moment?.('enter');
     mover.cmpRef?.showStickEnterEffect();
     mover.cmpRef?.playStickEnterSound();
     mover.cmpRef?.stopFruitSelectSound();
@@ -174,9 +180,11 @@ export class KitchenManager {
   private putBack(mover: FruitMover) {
     this.stick.cmpRef?.hideRotationArea();
     mover.cancel();
+    this.on.moment?.('lose');
   }
 
   private advance(mover: FruitMover) {
+    this.on.moment?.('land');
     void checkAndTriggerHaptic('impactHeavy');
     mover.cmpRef?.playNote();
     // The blow runs down the skewer and dies away.

@@ -10,4 +10,6 @@ export interface ThreadingSettings {
   fruitScale: number;
   /** Where the finished skewer goes: it moves left and up, and leans to the right. */
   finish: { left: number; up: number; degrees: number; duration: number };
+  /** How long it is celebrated there, in ms. */
+  celebration: number;
 }

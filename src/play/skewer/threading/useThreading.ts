@@ -5,7 +5,7 @@ import { useLatest } from '../../../kit/hooks/useLatest';
 import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
 import type { FruitListHandle } from '../fruits/FruitList';
 import { FruitMover } from './FruitMover';
-import { KitchenManager } from './KitchenManager';
+import { type FruitMoment, KitchenManager } from './KitchenManager';
 import { KitchenStep } from './KitchenStep';
 import type { NextButtonHandle } from './NextButtonCmp';
 import { Stick } from './Stick';
@@ -15,17 +15,23 @@ const NUM_OF_FRUIT_MOVER = 10;
 
 const { MakingFruitStick, ShowCompletedStick, ShowCompletedEffect, GoToSugarScreen } = KitchenStep;
 
-const TIMES = { [ShowCompletedStick]: 800, [ShowCompletedEffect]: 1000 };
+/** The finished skewer rests for a moment before it is celebrated. */
+const REST = 300;
 
 /** The stick from the first fruit until it leaves the kitchen, which happens once. */
 export const useThreading = (
   settings: ThreadingSettings,
   onLeave: (fruitList: KitchenFruit[]) => void,
+  onMoment?: (moment: FruitMoment) => void,
 ) => {
   const fruitListRef = useRef<FruitListHandle>(null);
   const nextButtonRef = useRef<NextButtonHandle>(null);
   const [isBegun, setIsBegun] = useState(false);
-  const [step, setStep] = useTimedSteps<KitchenStep>(MakingFruitStick, TIMES);
+  const [step, setStep] = useTimedSteps<KitchenStep>(MakingFruitStick, {
+    [ShowCompletedStick]: settings.finish.duration + REST,
+    [ShowCompletedEffect]: settings.celebration,
+  });
+  const react = useLatest(onMoment);
   const finish = () => setStep((now) => Math.max(now, ShowCompletedStick));
   const [kitchenManager] = useState(() => {
     const stick = new Stick(settings);
@@ -34,6 +40,7 @@ export const useThreading = (
       firstFruit: () => setIsBegun(true),
       enoughFruits: () => nextButtonRef.current?.activateButton(),
       noSpaceInStick: finish,
+      moment: (moment) => react.current?.(moment),
     });
   });
 

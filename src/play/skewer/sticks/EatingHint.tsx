@@ -1,8 +1,14 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { SCREEN_HEIGHT } from '../../kit/layout';
-import { FingerHint } from '../../kit/widgets/FingerHint';
-import type { Loop, Point } from '../../platform/contract';
-import type { EatingHintHandle } from './EatingEntities';
+import type { ViewHandle } from '../../../engine/GameObject';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { FingerHint } from '../../../kit/widgets/FingerHint';
+import type { Loop, Point } from '../../../platform/contract';
+
+export interface EatingHintHandle extends ViewHandle {
+  /** From a skewer that nobody eats. */
+  show: (from: Point) => void;
+  hide: () => void;
+}
 
 /** The finger leaves the face free. */
 const BELOW_MOUTH = 0.07 * SCREEN_HEIGHT;

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import type { KitchenFruit } from '../../../api/KitchenInfo';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { AudioCache } from '../../../platform/audioCache';
+import { Pictures } from '../../../platform/pictures';
+import { SPARK } from './FruitSparks';
+
+/** What a pick or the end shows is there in the same frame. */
+export const useFruitPictures = (fruits: readonly KitchenFruit[]) => {
+  useEffect(() => {
+    const owned = fruits.filter((fruit) => fruit.owned);
+    void Pictures.preload([
+      ...owned.map((fruit) => fruit.normalImage),
+      ImageAssets.stickUpperArea,
+      SPARK,
+      ImageAssets.confetti,
+    ]);
+  }, [fruits]);
+};
+
+/** How they sound when they are eaten arrives while they are candied. */
+export const fetchBites = (fruitList: readonly KitchenFruit[]) => {
+  for (const { eatingSound, chewingSound } of fruitList) {
+    if (eatingSound) void AudioCache.getOrDownloadCachedAudio(eatingSound);
+    if (chewingSound) void AudioCache.getOrDownloadCachedAudio(chewingSound);
+  }
+};

@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+import { CollabAPI } from '../../../api/CollabAPI';
+import { KeptReports } from '../../../api/KeptReports';
+import { type RouteParameters, useGo } from '../../../kit/navigation';
+import { playSound } from '../../../kit/utils/playSound';
+import { Reports } from '../../../platform/reports';
+import { sendReport } from '../../../play/result/sendReport';
+import { useShowPhases } from '../../../play/show/useShowPhases';
+
+const ACTION = { action: 'collaboration' };
+
+const AD = {
+  placement: 'collabEating',
+  ad_env_name: 'collaboration',
+  ad_unit_name: 'collab_eating_end_interstitial',
+  label_name: 'collab_eating_end_interstitial',
+} as const;
+
+/** This show in the frame of all shows. The server hears of it while the viewers say goodbye. */
+export const useCollabShow = ({
+  collabInfo,
+  fruitList,
+}: Pick<RouteParameters['CollabEating'], 'collabInfo' | 'fruitList'>) => {
+  const go = useGo();
+  const isNewDay = useRef(false);
+  return useShowPhases({
+    farewell: 3000,
+    ad: AD,
+    onFarewell: async () => {
+      playSound('success.mp3');
+      Reports.attribution('Collab_eating_end', ACTION);
+      const fruitIds = fruitList.map(({ newId }) => newId);
+      const report = CollabAPI.endEat({ fruitIds, showId: collabInfo.showId });
+      const answer = await sendReport(KeptReports.open(report));
+      isNewDay.current = answer?.showStageIncrease ?? false;
+    },
+    onResult: () =>
+      go.replace('CollabResult', { collabInfo, fruitList, showStageIncrease: isNewDay.current }),
+  });
+};

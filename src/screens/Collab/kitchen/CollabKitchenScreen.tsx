@@ -1,0 +1,22 @@
+import { useRoute } from '@react-navigation/native';
+import type { CollabInfo } from '../../../api/CollabAPI';
+import type { KitchenInfo } from '../../../api/KitchenInfo';
+import { useBlockBackNavigation } from '../../../kit/hooks/useBlockBackNavigation';
+import type { RouteParameters } from '../../../kit/navigation';
+import { useKitchenInfo } from '../../../play/skewer/fruits/useKitchenInfo';
+import { CollabKitchen } from './CollabKitchen';
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    CollabKitchen: { collabInfo: CollabInfo; kitchenInfo: KitchenInfo; viewCount?: number };
+  }
+}
+
+/** Two skewers are threaded before the viewers: the player's by hand, the guest's by the guest. */
+export const CollabKitchenScreen = () => {
+  const { kitchenInfo: given, ...show } = useRoute().params as RouteParameters['CollabKitchen'];
+  const { kitchenInfo, ownFruit, scene } = useKitchenInfo(given);
+  useBlockBackNavigation();
+  if (!kitchenInfo) return scene;
+  return <CollabKitchen {...show} kitchenInfo={kitchenInfo} ownFruit={ownFruit} />;
+};

@@ -1,0 +1,39 @@
+import type { CollabInfo } from '../../../api/CollabAPI';
+import type { KitchenFruit, KitchenInfo } from '../../../api/KitchenInfo';
+
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { fruitPictures, kitchenPictures } from '../../../play/skewer/pictures';
+
+/** What the guest has brought comes first, and is free whatever the player owns. */
+export const offerFruits = (
+  fruits: readonly KitchenFruit[],
+  guestFruits: CollabInfo['guestFruits'],
+): KitchenFruit[] => {
+  const offered = fruits.map((fruit) =>
+    guestFruits.some(({ id }) => id === fruit.newId)
+      ? { ...fruit, isGuest: true, owned: true }
+      : { ...fruit, isGuest: false },
+  );
+  return [
+    ...offered.filter(({ isGuest }) => isGuest),
+    ...offered.filter(({ isGuest }) => !isGuest),
+  ];
+};
+
+interface Kitchen {
+  collabInfo: CollabInfo;
+  kitchenInfo: KitchenInfo;
+}
+
+/** What must be there when the kitchen shows itself. */
+export const firstKitchenPictures = ({ collabInfo, kitchenInfo }: Kitchen) => {
+  const { selectedTheme: theme, guestFruits, glacettePresetFruits } = collabInfo;
+  return [
+    ...(theme
+      ? [theme.kitchenBackground, theme.stick, theme.stickDeco, theme.kitchenNextButtonInactive]
+      : kitchenPictures),
+    ImageAssets.fruitButtonBackground,
+    ...fruitPictures(offerFruits(kitchenInfo.kitchenFruits, guestFruits)),
+    ...glacettePresetFruits.map(({ normalImage }) => normalImage),
+  ];
+};
