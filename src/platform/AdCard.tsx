@@ -7,6 +7,7 @@ import { nativeDriver } from './nativeDriver';
 import { OutlinedText } from './OutlinedText';
 import { Picture, Pictures } from './pictures';
 import { SCREEN_HEIGHT } from './stage';
+import { tick } from './tick';
 
 /** What the game has to offer, without words: it must please in every language. */
 const OFFERS = [
@@ -109,7 +110,10 @@ export const AdCard = ({ number, prize, secondsLeft, canClose, onClose }: AdCard
             accessibilityLabel="Close"
             hitSlop={12 * unit}
             style={styles.round}
-            onPress={onClose}
+            onPress={() => {
+              tick();
+              onClose();
+            }}
           >
             <Picture source={images.hotSpringClose} fit="contain" style={StyleSheet.absoluteFill} />
           </Pressable>

@@ -7,6 +7,7 @@ import { ANY_LANGUAGE } from './fonts';
 import { nativeDriver } from './nativeDriver';
 import { Picture } from './pictures';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from './stage';
+import { tick } from './tick';
 
 /** Sizes are drawn for a stage of this height. */
 const unit = SCREEN_HEIGHT / 844;
@@ -14,7 +15,14 @@ const unit = SCREEN_HEIGHT / 844;
 const COLORS = { default: 'pink', destructive: 'red', cancel: 'purple' } as const;
 
 const DialogCandy = ({ text, role, onPress }: DialogButton) => (
-  <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+  <Pressable
+    accessibilityRole="button"
+    style={styles.button}
+    onPress={() => {
+      tick();
+      onPress?.();
+    }}
+  >
     {({ pressed }) => (
       <CandyFace color={role && COLORS[role]} isPressed={pressed}>
         <Text style={styles.label}>{text}</Text>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { Back } from './back';
 import { DialogLayer, Dialogs } from './dialogs';
+import { Sounds } from './sounds';
 
 const show = (title: string, calls: string[], isDismissable = true) =>
   act(() =>
@@ -14,6 +15,7 @@ const show = (title: string, calls: string[], isDismissable = true) =>
 
 it('shows one after the other, and runs exactly one action of each', () => {
   const calls: string[] = [];
+  const open = vi.spyOn(Sounds, 'open');
   render(<DialogLayer />);
   show('stay', calls);
   show('leave', calls);
@@ -23,6 +25,7 @@ it('shows one after the other, and runs exactly one action of each', () => {
   fireEvent.click(button);
   fireEvent.click(button);
   expect(calls).toEqual(['stay']);
+  expect(open).toHaveBeenCalledWith('tap.mp3', expect.anything());
 
   act(() => Back.press());
   expect(calls).toEqual(['stay', 'no leave']);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Sounds } from './sounds';
+import { Sounds } from './sounds.web';
 
 const nodes: FakeNode[] = [];
 

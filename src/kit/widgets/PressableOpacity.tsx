@@ -10,9 +10,9 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { tick } from '../../platform/tick';
 import { spring, timing } from '../animate';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
-import { playSound } from '../utils/playSound';
 
 export interface PressableOpacityProps
   extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
@@ -57,7 +57,7 @@ export const PressableOpacity = ({
     const isLeaving = navigation?.isFocused() === false;
     if (busy.current || isLeaving) return;
     busy.current = true;
-    playSound('tap.mp3');
+    tick();
     const holding = setTimeout(() => {
       isHeld.current = true;
       goDown();
