@@ -1,5 +1,6 @@
 import { accountLinks } from './account/accountLinks';
 import { adRewards } from './ads/adRewards';
+import { advent } from './advent/advent';
 import { attendance } from './attendance/attendance';
 import { collab } from './collab/collab';
 import type { Area } from './core/area';
@@ -22,6 +23,7 @@ export const areas: Area[] = [
   user,
   accountLinks,
   adRewards,
+  advent,
   attendance,
   collab,
   liveShow,

@@ -1,5 +1,6 @@
 import type { QuestTaskArea } from '../src/api/enums';
-import type { HomeButtonInfo } from '../src/api/HomeButtonInfo';
+import type { HomeButtonInfo, HomeButtonKey } from '../src/api/HomeButtonInfo';
+import type { Switch } from './core/switches';
 
 /**
  * What this version of the game can open. Add your feature here when its screens are registered:
@@ -8,6 +9,12 @@ import type { HomeButtonInfo } from '../src/api/HomeButtonInfo';
 export const homeButtons: HomeButtonInfo = {
   convenienceGame: { imagePath: '/content/store/home-button.png' },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
+  adventCalendar2025: { imagePath: '/content/advent/icon.png', pulseAnimation: true },
+};
+
+/** Buttons that come and go: in these months, and while their switch is on. */
+export const seasons: { [Key in HomeButtonKey]?: { months: number[]; onWith: Switch } } = {
+  adventCalendar2025: { months: [12], onWith: 'adventCalendar' },
 };
 
 export const questAreas: `${QuestTaskArea}`[] = [

@@ -8,7 +8,8 @@ const DAY = 86_400_000;
 export const isNoMemory = (time: number | string, now: number) =>
   new Date(time).getTime() > now + 2 * DAY;
 
-const localDate = (player: Player, now: number) =>
+/** The day that it is where the player is, as "2026-12-24". */
+export const localDate = (player: Pick<Player, 'offsetHour'>, now: number) =>
   new Date(now - player.offsetHour * 3_600_000).toISOString().slice(0, 10);
 
 /**

@@ -1,5 +1,5 @@
+import type { HomeButtonInfo } from '../../src/api/HomeButtonInfo';
 import type { PopupNotice } from '../../src/api/records';
-import { homeButtons } from '../built';
 import { memory, type Player } from '../core/player';
 import { today } from '../core/today';
 import { languagesOf } from '../core/words';
@@ -12,16 +12,18 @@ const TYPE = { read: 0, shop: 3 };
 
 const noticesOf = memory('notices', () => ({ shown: [] as number[] }));
 
-const suits = ({ id, fromDay, needs }: Notice, player: Player) =>
-  fromDay <= player.day &&
-  (!needs || needs in homeButtons) &&
-  !noticesOf(player).shown.includes(id);
+const suits = ({ id, fromDay, needs }: Notice, player: Player, buttons: HomeButtonInfo) =>
+  fromDay <= player.day && (!needs || needs in buttons) && !noticesOf(player).shown.includes(id);
 
 /** One a day at most, each once, and none on the day on which somebody begins. */
-export const noticeFor = (player: Player, now: number): PopupNotice | null => {
+export const noticeFor = (
+  player: Player,
+  now: number,
+  buttons: HomeButtonInfo,
+): PopupNotice | null => {
   const { times, count } = today(player, now);
   if (now - player.since < DAY || times('notice') > 0) return null;
-  const notice = notices.find((one) => suits(one, player));
+  const notice = notices.find((one) => suits(one, player, buttons));
   if (!notice) return null;
   count('notice');
   noticesOf(player).shown.push(notice.id);

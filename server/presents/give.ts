@@ -1,15 +1,20 @@
 import { earnGems, earnMoney, type Player } from '../core/player';
-import { findDecor, giveDecor } from '../decor/wardrobe';
+import { findDecor, giveDecor, owns } from '../decor/wardrobe';
 import type { Gift } from './gifts';
 
 /** Comes in place of a thing that the player has already. */
 const INSTEAD: Gift = { kind: 'money', amount: 1000 };
 
+/** What the player would get now. */
+export const giftFor = (player: Player, gift: Gift): Gift =>
+  'id' in gift && owns(player, gift.kind, gift.id) ? INSTEAD : gift;
+
 /** Answers what was really given. */
-export const give = (player: Player, gift: Gift, now: number): Gift => {
+export const give = (player: Player, promised: Gift, now: number): Gift => {
+  const gift = giftFor(player, promised);
   if (gift.kind === 'money') earnMoney(player, gift.amount);
   else if (gift.kind === 'gem') earnGems(player, gift.amount);
-  else if (!giveDecor(player, gift.kind, gift.id, now)) return give(player, INSTEAD, now);
+  else giveDecor(player, gift.kind, gift.id, now);
   return gift;
 };
 

@@ -294,7 +294,7 @@ export enum QuestTaskArea {
 
 // --- rewards ---------------------------------------------------------------------------------------
 
-/** What a code gives. */
+/** What a code, a calendar's door or a day of an event gives. Days give no gems. */
 export enum PromoRewardType {
   Money = 0,
   Character = 1,
@@ -304,6 +304,8 @@ export enum PromoRewardType {
   Pet = 5,
   Gem = 6,
 }
+
+export { PromoRewardType as AdventCalendarRewardType, PromoRewardType as AttendanceRewardType };
 
 /** What a full stamp board pays. */
 export enum RewardType {

@@ -6,6 +6,7 @@ import { family, type Route } from './family';
 const skewer = family(() => import('./families/skewer'));
 const shops = family(() => import('./families/shops'));
 const table = family(() => import('./families/table'));
+const calendar = family(() => import('./families/calendar'));
 const arcade = family(() => import('./families/arcade'));
 
 /** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
@@ -31,6 +32,7 @@ export const routes: readonly Route[] = [
   arcade('MoleGamePoppingTime', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('MoleGameResult', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('ComponentEntityExample', { gestureEnabled: false }),
+  calendar('AdventCalendar', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),

@@ -84,6 +84,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   MoleGame: undefined,
   MoleGamePoppingTime: moleScore,
   MoleGameResult: async () => ({ ...(await moleScore()), isPoppingTime: false }),
+  AdventCalendar: undefined,
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,

@@ -1,0 +1,2 @@
+/** What the seasons bring. */
+export { AdventCalendarScreen as AdventCalendar } from '../../screens/AdventCalendar/AdventCalendarScreen';

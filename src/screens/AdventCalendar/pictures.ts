@@ -1,0 +1,23 @@
+import { Translator } from '../../i18n/Translator';
+import { ASSET_HOST } from '../../platform/settings';
+
+const hosted = (name: string) => `${ASSET_HOST}/adventCalendar/${name}.png`;
+
+export const EXIT = hosted('advent_exit_2025');
+export const SNOW_GROUND = hosted('snow_ground_2');
+export const STAIRS = hosted('stair_2');
+export const TRAIN = hosted('train_1');
+export const SNOWMAN = hosted('snowman');
+
+export const TODAY_ARROW = `${ASSET_HOST}/adventcalendar/2023/today_arrow_.gif`;
+export const SNOWFLAKES = [1, 2, 3, 4, 5, 6].map(
+  (number) => `${ASSET_HOST}/adventcalendar/2023/snow_${number}.png`,
+);
+
+const TITLES = ['ko', 'ja', 'tw'];
+
+/** The name of the calendar is drawn in some languages, and in English for all others. */
+export const titlePicture = () => {
+  const { locale } = Translator;
+  return hosted(`advent_title_2025_${TITLES.includes(locale) ? locale : 'en'}`);
+};
