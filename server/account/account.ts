@@ -32,6 +32,7 @@ export const account = (app: FastifyInstance, players: Players, now: () => numbe
       const loginToken = tokenOf(request);
       const known = await players.change(loginToken, {}, (player) => {
         player.languageCode = request.body.languageCode ?? player.languageCode;
+        player.loggedIn = now();
         return { logInResponse: 'login', loginToken };
       });
       return known ?? { logInResponse: 'logout' };

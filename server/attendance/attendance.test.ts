@@ -49,6 +49,17 @@ test("the day is the player's own, pays once, and comes no second time after a j
   expect(await checkIn(10)).toMatchObject({ shouldReward: false, paid: 0 });
 });
 
+test('a journey around the world brings no second day', async () => {
+  const { clock, checkIn } = await seoul();
+  clock.now = Date.parse('2026-03-10T12:00:00Z');
+  await checkIn(0);
+  clock.now += 24 * HOUR;
+  expect((await checkIn(0)).paid).toBe(200);
+  expect((await checkIn(-14)).paid).toBe(0);
+  clock.now += 12 * HOUR;
+  expect((await checkIn(-14)).paid).toBe(300);
+});
+
 test('a clock that was wrong once keeps nobody from check-in, gift, wheel and draws', async () => {
   const { clock, signUp } = await testServer();
   const player = await signUp();

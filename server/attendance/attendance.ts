@@ -1,7 +1,11 @@
 import { Type } from 'typebox';
-import { type Area, post } from '../core/area';
+import { type Area, get, post } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
-import { isNoMemory, today } from '../core/today';
+import { today } from '../core/today';
+import { give } from '../presents/give';
+import { eventRecord, rewardRecord } from './eventRecord';
+import { eventFor, greets } from './events';
+import { isNewDay, payDay } from './isNewDay';
 
 const DAY = 86_400_000;
 
@@ -10,41 +14,69 @@ const PAY = [200, 300, 400, 500, 1000] as const;
 const [reward1, reward2, reward3, reward4, reward5] = PAY;
 
 /** The day of the last check-in, its place among those that pay, and the days in a row. */
-const checkInOf = memory('checkIn', () => ({ date: '', place: -1, days: 1 }));
+const checkInOf = memory('checkIn', () => ({
+  date: '',
+  offsetHour: null as number | null,
+  place: -1,
+  days: 1,
+}));
 
 /** Days in a row. */
 export const streakOf = (player: Player) => checkInOf(player).days;
 
 const dayBefore = (date: string) => new Date(Date.parse(date) - DAY).toISOString().slice(0, 10);
 
+const offsetHour = Type.Number({ minimum: -14, maximum: 12 });
+
 export const attendance: Area = {
   path: '/attendance',
   routes: [
+    get('/attendanceEvent', {}, (call) => {
+      const event = eventFor(call);
+      if (!event) return { attendanceEvent: null, activateTodayReward: false };
+      return {
+        attendanceEvent: eventRecord(call.player, event),
+        activateTodayReward: event.isOpen && greets(call, event),
+      };
+    }),
+
+    // Null: today's present has been fetched.
+    post('/attendanceReward', { offSetHour: offsetHour }, (call) => {
+      const { player, input, now } = call;
+      player.offsetHour = input.offSetHour;
+      const event = eventFor(call);
+      const gift = event?.days[event.progress.claimed];
+      if (!event?.isOpen || !gift) return { attendanceReward: null };
+      const day = event.progress.claimed + 1;
+      const given = give(player, gift, now);
+      earnMoney(player, event.bonuses[day] ?? 0);
+      event.progress.claimed = day;
+      event.progress.paidAt = now;
+      payDay(player, event.progress, now);
+      return { attendanceReward: rewardRecord(player, event, day, given) };
+    }),
+
     // Asked whenever Home opens. The first day has its welcome presents: the streak begins after it.
-    post(
-      '/dailyReward',
-      { offsetHour: Type.Number({ minimum: -14, maximum: 12 }) },
-      ({ player, input, now }) => {
-        player.offsetHour = input.offsetHour;
-        const { date } = today(player, now);
-        const last = checkInOf(player);
-        const isNew = date > last.date || isNoMemory(last.date, now);
-        const shouldReward = last.date !== '' && isNew;
-        if (shouldReward) {
-          const goesOn = dayBefore(date) === last.date;
-          last.place = goesOn ? (last.place + 1) % PAY.length : 0;
-          last.days = goesOn ? last.days + 1 : 1;
-          earnMoney(player, PAY[last.place] ?? 0);
-        }
-        last.date = date;
-        return {
-          result: {
-            shouldReward,
-            continuity: Math.max(0, last.place),
-            dailyReward: { reward1, reward2, reward3, reward4, reward5 },
-          },
-        };
-      },
-    ),
+    post('/dailyReward', { offsetHour }, ({ player, input, now }) => {
+      player.offsetHour = input.offsetHour;
+      const { date } = today(player, now);
+      const last = checkInOf(player);
+      const isNew = isNewDay(player, last, now);
+      const shouldReward = last.date !== '' && isNew;
+      if (shouldReward) {
+        const goesOn = dayBefore(date) === last.date;
+        last.place = goesOn ? (last.place + 1) % PAY.length : 0;
+        last.days = goesOn ? last.days + 1 : 1;
+        earnMoney(player, PAY[last.place] ?? 0);
+      }
+      if (isNew) payDay(player, last, now);
+      return {
+        result: {
+          shouldReward,
+          continuity: Math.max(0, last.place),
+          dailyReward: { reward1, reward2, reward3, reward4, reward5 },
+        },
+      };
+    }),
   ],
 };

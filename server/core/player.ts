@@ -14,6 +14,8 @@ export interface Player {
   secret: string;
   /** When they signed up. */
   since: number;
+  /** When they last opened the game, 0 while it is still open for the first time. */
+  loggedIn: number;
   money: number;
   gems: number;
   languageId: number;
@@ -39,6 +41,7 @@ export const newPlayer = (uid: number, secret: string): Player => ({
   uid,
   secret,
   since: 0,
+  loggedIn: 0,
   money: 3000,
   gems: 10,
   languageId: LanguageId.en,

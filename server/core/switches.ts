@@ -3,8 +3,11 @@
  *
  * - `globalMission`: the event that counts every finished game on a stamp board.
  * - `adventCalendar`: its button, also when it isn't December.
+ * - `anniversary`: 24 days of presents, each in place of Home when the game opens.
  * - `adFree`: nobody sees ads, and everybody gets their rewards.
+ * - `quickDays`: each log-in is a new day for stamp board and anniversary.
  * - `testAccounts`: signing in with Google or Apple offers accounts to try it with. On in
  *   development.
  */
-export type Switch = 'globalMission' | 'adventCalendar' | 'adFree' | 'testAccounts';
+export type Switch =
+  'globalMission' | 'adventCalendar' | 'anniversary' | 'quickDays' | 'adFree' | 'testAccounts';

@@ -5,6 +5,7 @@ import type { UserInfoAnswer } from '../../src/api/records';
 import { linkOf } from '../account/accountLinks';
 import { adProbabilities } from '../ads/adProbabilities';
 import { offersSubscription } from '../ads/adRewards';
+import { eventFor } from '../attendance/events';
 import { type Area, type Call, get, post } from '../core/area';
 import { tokenFor } from '../core/player';
 import { refuse } from '../core/refuse';
@@ -42,7 +43,7 @@ const userInfo = (call: Call<unknown>): UserInfoAnswer => {
     shopTabNewInfo: news,
     popupNotice: noticeFor(player, now, buttons),
     socialLogin: linkOf(player).shown,
-    shouldShowEventOnStartUp: false,
+    shouldShowEventOnStartUp: eventFor(call)?.name === 'anniversary',
     globalMission: { status: GlobalMissionStatus[isOn('globalMission') ? 'ACTIVE' : 'INACTIVE'] },
     gemAdCountInfo: gemDraws(player, now),
     experiments: isOn('testAccounts')

@@ -1,8 +1,41 @@
 import { BaseAPI } from './BaseAPI';
+import type { AttendanceRewardType } from './enums';
+import type { Translation } from './records';
 
-/** An event that pays for showing up on a day. */
+/** What one day of an event gives. */
+export interface AttendanceReward {
+  id: number;
+  /** From 1. A milestone has a second record, whose money comes on top. */
+  day: number;
+  attendanceEventId: number;
+  type: AttendanceRewardType;
+  /** Of money. */
+  amount: number;
+  name: string;
+  characterTranslations?: Translation[];
+  petTranslations?: Translation[];
+  backgroundTranslations?: Translation[];
+  deskTranslations?: Translation[];
+  deskItemTranslations?: Translation[];
+  /** On a stamp board the day that can still be claimed; in a letter the day that is stamped. */
+  activeImage: string;
+  /** The other one of the two. */
+  inactiveImage: string;
+  rewardImage: string;
+  rewardBackground: string;
+  /** Not empty: the player has claimed the day. */
+  userAttendanceRewards: unknown[];
+}
+
+/** An event that pays for showing up on a day. Its pictures are those of a stamp board. */
 export interface AttendanceEvent {
-  attendanceRewards: unknown[];
+  attendanceRewards: AttendanceReward[];
+  backgroundImage: string;
+  todayArrowImage: string;
+  stampStickImage: string;
+  receiveBtnImage: string;
+  closeBtnImage: string;
+  confirmBtnImage: string;
 }
 
 /** The answer to a check-in. The server has paid it already. */
@@ -21,8 +54,16 @@ class AttendanceAPIHandler extends BaseAPI {
   }
 
   getAttendanceEvent() {
-    return this.get<{ attendanceEvent: AttendanceEvent; activateTodayReward: boolean }>({
+    return this.get<{ attendanceEvent: AttendanceEvent | null; activateTodayReward: boolean }>({
       endPoint: '/attendanceEvent',
+    });
+  }
+
+  /** Null when today's has been claimed already. */
+  giveAttendanceReward(body: { offSetHour: number; languageCode: string }) {
+    return this.post<{ attendanceReward: AttendanceReward | null }>({
+      endPoint: '/attendanceReward',
+      body,
     });
   }
 

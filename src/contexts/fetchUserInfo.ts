@@ -29,7 +29,9 @@ const attendanceOf = async (answer: UserInfoAnswer): Promise<EventAttendanceInfo
   if (!answer.shouldShowEventOnStartUp) return null;
   try {
     const { attendanceEvent, activateTodayReward } = await AttendanceAPI.getAttendanceEvent();
-    return activateTodayReward === true ? { attendanceEvent, activateTodayReward } : null;
+    return attendanceEvent && activateTodayReward === true
+      ? { attendanceEvent, activateTodayReward }
+      : null;
   } catch (error) {
     console.warn(error);
     return null;

@@ -11,6 +11,7 @@ import { playSound } from '../../kit/utils/playSound';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PictureButton } from '../../kit/widgets/PictureButton';
+import type { PictureSource } from '../../platform/contract';
 import { Glow } from './Glow';
 
 /** How big things are, and when they come, in ms: [delay, duration]. */
@@ -50,13 +51,22 @@ interface Props {
   /** What it is called. */
   label: string;
   look?: keyof typeof LOOKS;
+  /** In place of the usual blank button. */
+  button?: PictureSource;
   /** From now on `onConfirm` may be called. */
   onReady?: () => void;
   onConfirm: () => void;
 }
 
 /** A reward rises into view, with a sound and in a glow; then it can be confirmed. */
-export const RewardReveal = ({ children, label, look = 'usual', onReady, onConfirm }: Props) => {
+export const RewardReveal = ({
+  children,
+  label,
+  look = 'usual',
+  button,
+  onReady,
+  onConfirm,
+}: Props) => {
   const { place, glow, times, ...sizes } = LOOKS[look];
   const [isReady, setIsReady] = useState(false);
   const size = useAnimatedValue(0.7);
@@ -100,6 +110,7 @@ export const RewardReveal = ({ children, label, look = 'usual', onReady, onConfi
       >
         <PictureButton
           {...sizes.button}
+          source={button ?? sizes.button.source}
           text={Translator.t('Confirm')}
           disabled={!isReady}
           onPress={onConfirm}

@@ -3,7 +3,6 @@ import { Animated, StyleSheet, type View } from 'react-native';
 import { timing } from '../../kit/animate';
 import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
-import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { playSound } from '../../kit/utils/playSound';
 import { FingerHint, HOLD } from '../../kit/widgets/FingerHint';
@@ -12,14 +11,10 @@ import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
 import { TouchView } from '../../platform/TouchView';
 import { useLoop } from '../../platform/useLoop';
+import { CAT_WALK, SMOKE } from '../../play/reward/catFrames';
 import type { PresentCatHandle } from './EatingEntities';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 
-const { shineCatWalk1, shineCatWalk2, shineCatWalk3, shineCatWalk4 } = ImageAssets;
-const CAT = [shineCatWalk1, shineCatWalk2, shineCatWalk3, shineCatWalk4];
-const { smokeEffect1, smokeEffect2, smokeEffect3, smokeEffect4, smokeEffect5, smokeEffect6 } =
-  ImageAssets;
-const SMOKE = [smokeEffect1, smokeEffect2, smokeEffect3, smokeEffect4, smokeEffect5, smokeEffect6];
 /** The smoke is thickest when this frame has passed: then the skewers appear. */
 const REVEAL = 4;
 
@@ -104,7 +99,7 @@ export const PresentCatCmp = ({ onTouchCatEnd, ref }: Props) => {
         }}
       >
         <FrameStack
-          frames={CAT}
+          frames={CAT_WALK}
           interval={300}
           isPaused={scene === 'waiting'}
           style={styles.full}

@@ -11,10 +11,11 @@ import { HomeButton } from './HomeButton';
 
 interface FeatureButtonsProps {
   openFeature: (feature: Feature) => void;
+  openBoard: () => unknown;
 }
 
 /** Both columns: what can be done beside the live show. */
-export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
+export const FeatureButtons = ({ openFeature, openBoard }: FeatureButtonsProps) => {
   const { homeButtonInfo, userInfo } = useAuth();
   const go = useGo();
   const marksOf = (key: Feature['key']) => {
@@ -66,6 +67,14 @@ export const FeatureButtons = ({ openFeature }: FeatureButtonsProps) => {
           </HomeButton>
         )}
         {shown(RIGHT_FEATURES)}
+        {homeButtonInfo.attendanceEvent && (
+          <HomeButton
+            {...marksOf('attendanceEvent')}
+            picture={homeButtonInfo.attendanceEvent.imagePath}
+            text={Translator.t('AttendanceEventIcon')}
+            onPress={openBoard}
+          />
+        )}
       </ButtonColumn>
     </>
   );

@@ -15,7 +15,7 @@ export interface HomeButtonProps {
   picture: PictureSource;
   text: string;
   isNew?: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
   /** It beats, to call for attention. */
   isBeating?: boolean;
   numOfLines?: number;

@@ -6,6 +6,7 @@ import { FreeMiniMartPopup } from './FreeMiniMartPopup';
 import { PopupNoticeModal } from './PopupNoticeModal';
 import { QuestBubbleOverlays } from './quest/QuestBubbleOverlays';
 import { Present } from './redeem/Present';
+import { StampBoard } from './stampBoard/StampBoard';
 import type { useArrival } from './useArrival';
 
 /** The money counters lie on 9999: above the rewards that they count, below all else. */
@@ -22,6 +23,9 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
         <FreeMiniMartPopup mukbangSource={arrival.mukbangSource} onClose={closeOffer} />
       </Overlay>
     );
+  }
+  if (popup === 'stampBoard' && arrival.board) {
+    return <StampBoard board={arrival.board} onPay={holdPopup} onClose={arrival.closeBoard} />;
   }
   if (popup === 'notice') {
     return (

@@ -118,7 +118,7 @@ export const HomeScreen = () => {
             />
           )}
         </StreamerRoom>
-        {!isLive && <FeatureButtons openFeature={openFeature} />}
+        {!isLive && <FeatureButtons openFeature={openFeature} openBoard={arrival.openBoard} />}
         <View style={[styles.badge, { top }]}>
           <ProgressComponent
             isLive={isLive}

@@ -4,6 +4,7 @@ import { type Arrival, nextPopup, type Popup } from './nextPopup';
 const quiet: Arrival = {
   isBusy: false,
   offersMiniMart: false,
+  board: 'none',
   notice: 'none',
   daily: 'none',
   redeems: 0,
@@ -14,6 +15,7 @@ const quiet: Arrival = {
 const everything: Arrival = {
   isBusy: false,
   offersMiniMart: true,
+  board: 'open',
   notice: 'pending',
   daily: 'due',
   redeems: 2,
@@ -26,6 +28,7 @@ test('everything at once comes in its order, one after the other', () => {
   const order = [now];
   for (const closed of [
     { offersMiniMart: false },
+    { board: 'none' },
     { notice: 'closed' },
     { daily: 'closed' },
     { redeems: 1 },
@@ -38,6 +41,7 @@ test('everything at once comes in its order, one after the other', () => {
   }
   expect(order.map(nextPopup)).toEqual([
     'freeMiniMart',
+    'stampBoard',
     'notice',
     'dailyReward',
     'redeem',
@@ -51,6 +55,11 @@ test('everything at once comes in its order, one after the other', () => {
 test.each<{ when: string; arrival: Partial<Arrival>; next: Popup | null }>([
   { when: 'nothing waits', arrival: {}, next: null },
   { when: 'a live show runs', arrival: { ...everything, isBusy: true }, next: null },
+  {
+    when: 'the stamp board is still asked for',
+    arrival: { board: 'asking', notice: 'pending' },
+    next: null,
+  },
   { when: 'the check-in is still asked for', arrival: { daily: 'asking', redeems: 1 }, next: null },
   { when: 'the server gave no answer', arrival: { daily: 'unknown', redeems: 1 }, next: null },
   {

@@ -6,6 +6,7 @@ import { Pictures } from '../../platform/pictures';
 import { nextPopup, type Popup } from './nextPopup';
 import type { EndedReward } from './quest/QuestBubbleOverlays';
 import { cardPictures } from './redeem/presentCard';
+import { useStampBoard } from './stampBoard/useStampBoard';
 import { useDailyReward } from './useDailyReward';
 import { useMiniMartOffer } from './useMiniMartOffer';
 
@@ -26,12 +27,14 @@ export const useArrival = (isBusy: boolean) => {
   const [readNotice, setReadNotice] = useState(0);
   const { daily, dailyRewardResult, closeDaily } = useDailyReward();
   const { source, closeOffer } = useMiniMartOffer();
+  const { boardState, closeBoard, ...board } = useStampBoard();
 
   /** A pop-up that pays stays to its end, whatever the server says meanwhile. */
   const [paying, setPaying] = useState<Popup | null>(null);
   const next = nextPopup({
     isBusy,
     offersMiniMart: source !== undefined,
+    board: boardState,
     notice: id === 0 ? 'none' : id === readNotice ? 'closed' : 'pending',
     daily,
     redeems: auth.userRedeemList.length,
@@ -42,6 +45,11 @@ export const useArrival = (isBusy: boolean) => {
     popup: paying ?? next,
     /** The shown pop-up begins to pay. */
     holdPopup: () => setPaying(next),
+    ...board,
+    closeBoard: () => {
+      setPaying(null);
+      closeBoard();
+    },
     closeNotice: () => setReadNotice(id),
     dailyRewardResult,
     closeDaily,
