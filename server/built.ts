@@ -9,6 +9,11 @@ import type { Switch } from './core/switches';
 export const homeButtons: HomeButtonInfo = {
   convenienceGame: { imagePath: '/content/store/home-button.png' },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
+  fanSignGame: { imagePath: '/content/fans/home.png' },
+  tycoonGame: {
+    imagePath: '/content/bakery/home.png',
+    inactiveImagePath: '/content/bakery/home-resting.png',
+  },
   adventCalendar2025: { imagePath: '/content/advent/icon.png', pulseAnimation: true },
 };
 

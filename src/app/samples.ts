@@ -5,6 +5,7 @@ import { KitchenAPI } from '../api/KitchenAPI';
 import { MoleGameAPI } from '../api/MoleGameAPI';
 import type { AdoptionInfo } from '../api/ShopAPI';
 import { StampEventAPI } from '../api/StampEventAPI';
+import { TycoonGameAPI } from '../api/TycoonGameAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
@@ -44,6 +45,12 @@ const moleScore = async () => {
   return { moleGameInfo, pointAmount: 6400, moneyAmount: 130 };
 };
 
+/** The fans, without a signature. */
+const meeting = async () => {
+  const { fanSignGame } = await TycoonGameAPI.getFanSignGameInfo();
+  return { fanSignGame, signImage: '' };
+};
+
 export const pet: AdoptionInfo = {
   id: 9,
   name: 'Bunny',
@@ -72,6 +79,11 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   Shop: undefined,
   Eating: skewer,
   GlacetteEating: skewer,
+  TycoonGame: undefined,
+  TycoonGameReward: () => TycoonGameAPI.getTycoonGameInfo(),
+  FanSignGameIntro: undefined,
+  FanSignGamePlay: async () => ({ ...(await meeting()), hasGuest: true }),
+  FanSignGameResult: async () => ({ ...(await meeting()), isSpecialGuestSuccess: true }),
   Inquiry: { isLogin: false },
   CollabEntering: undefined,
   CollabKitchen: collab,

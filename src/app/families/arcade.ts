@@ -1,5 +1,10 @@
 /** Quick games for points. */
 export { ComponentEntityExampleScreen as ComponentEntityExample } from '../../screens/ComponentEntityExample/ComponentEntityExampleScreen';
+export { FanSignGameIntroScreen as FanSignGameIntro } from '../../screens/FanSignGame/FanSignGameIntroScreen';
+export { FanSignGamePlayScreen as FanSignGamePlay } from '../../screens/FanSignGame/FanSignGamePlayScreen';
+export { FanSignGameResultScreen as FanSignGameResult } from '../../screens/FanSignGame/FanSignGameResultScreen';
 export { MoleGamePoppingTimeScreen as MoleGamePoppingTime } from '../../screens/MoleGame/MoleGamePoppingTimeScreen';
 export { MoleGameResultScreen as MoleGameResult } from '../../screens/MoleGame/MoleGameResultScreen';
 export { MoleGameScreen as MoleGame } from '../../screens/MoleGame/MoleGameScreen';
+export { TycoonGameRewardScreen as TycoonGameReward } from '../../screens/TycoonGame/TycoonGameRewardScreen';
+export { TycoonGameScreen as TycoonGame } from '../../screens/TycoonGame/TycoonGameScreen';

@@ -7,7 +7,8 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { GetMoney } from '../money/GetMoney';
 
 interface Props {
-  amount: number;
+  /** As it is to be read. */
+  amount: number | string;
   color?: string;
   /** Where the text stands. */
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,8 @@ interface CanvasPageOptions {
   below?: string;
   /**
    * What the strokes do. It finds `canvas`, its drawing context `pen` and the game's `sendToGame`,
-   * and leaves `start`, `move` and `end` behind: functions of a point on the canvas.
+   * and leaves `start`, `move` and `end` behind: functions of a point on the canvas. `end` also hears
+   * whether the system took the stroke away.
    */
   script: string;
 }
@@ -55,7 +56,7 @@ ${below}
   const finish = (event) => {
     if (event.pointerId !== pointer) return;
     pointer = null;
-    end(pointOf(event));
+    end(pointOf(event), event.type === 'pointercancel');
   };
   canvas.addEventListener('pointerdown', (event) => {
     event.preventDefault();

@@ -1,0 +1,32 @@
+import { Translator } from '../../i18n/Translator';
+import { useBackHandler } from '../../kit/hooks/useBackHandler';
+import type { PictureSource } from '../../platform/contract';
+import { Dialogs } from '../../platform/dialogs';
+import { CloseButton } from './CloseButton';
+
+interface Props {
+  /** Nothing would be lost: leaves without a question. */
+  gameStatusIsReady: boolean;
+  closeImageSource: PictureSource;
+  onClose: () => void;
+}
+
+/** Out of a game that pays only at its end. The device's back key does the same. */
+export const MiniGameCloseButton = ({ gameStatusIsReady, closeImageSource, onClose }: Props) => {
+  const press = () => {
+    if (gameStatusIsReady) return onClose();
+    Dialogs.show({
+      title: Translator.t('TycoonCloseWaning'),
+      buttons: [
+        { text: Translator.t('Quit'), role: 'destructive', onPress: onClose },
+        { text: Translator.t('No') },
+      ],
+      onDismiss: () => {},
+    });
+  };
+  useBackHandler(() => {
+    press();
+    return true;
+  });
+  return <CloseButton source={closeImageSource} onPress={press} />;
+};
