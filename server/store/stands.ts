@@ -64,7 +64,7 @@ const stands: Stand[] = [
     width: 21,
     height: 25,
     marginLeft: 130,
-    rows: inside('fried-chicken', 296, 229),
+    rows: inside('fried-chicken', 190, 385),
   },
   shelf(
     COMMON,
