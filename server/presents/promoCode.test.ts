@@ -32,3 +32,13 @@ test('codes', async () => {
 
   expect(await enter('QUACK')).toMatchObject({ data: [{ itemType: 5, itemName: 'Duckling' }] });
 });
+
+test('codes can be mistyped, but not tried out in a row', async () => {
+  const { clock, signUp } = await testServer();
+  const player = await signUp();
+  const enter = async (code: string) => (await player.post('/promoCode/assign', { code })).status;
+  for (let i = 0; i < 10; i += 1) expect(await enter(`GUESS${i}`)).toBe(200);
+  expect(await enter('QUACK')).toBe(429);
+  clock.now += 60_000;
+  expect(await enter('QUACK')).toBe(200);
+});

@@ -9,7 +9,15 @@ import { findDecor, rewardRecords } from '../decor/wardrobe';
 import { codes, type Gift, redeemGifts } from './gifts';
 import { giftPicture, give } from './give';
 
-const takenOf = memory('gifts', () => ({ codes: [] as string[], redeemed: [] as number[] }));
+const takenOf = memory('gifts', () => ({
+  codes: [] as string[],
+  redeemed: [] as number[],
+  /** When codes were entered that don't exist, within the last minute. */
+  guesses: [] as number[],
+}));
+
+/** Enough for whoever mistypes, too few for whoever tries out all words. */
+const GUESSES_IN_A_MINUTE = 10;
 
 /** The game numbers the kinds of what a code gives, and names those of the redeem entries. */
 const KINDS = {
@@ -66,10 +74,16 @@ export const promoCode: Area = {
 
     post('/assign', { code: Type.String({ maxLength: 15 }) }, ({ player, input, now }) => {
       const refused = (statusMsg: string) => ({ statusCode: 400, statusMsg });
-      const used = takenOf(player).codes;
+      const taken = takenOf(player);
+      const { codes: used } = taken;
+      taken.guesses = taken.guesses.filter((at) => at > now - 60_000 && at <= now);
+      if (taken.guesses.length >= GUESSES_IN_A_MINUTE) return refuse(429, 'Too many wrong codes');
       const wanted = input.code.trim().toUpperCase();
       const entry = codes.find(({ code }) => code === wanted);
-      if (!entry) return refused('PromoCodeNotFound');
+      if (!entry) {
+        taken.guesses.push(now);
+        return refused('PromoCodeNotFound');
+      }
       if (used.includes(entry.code)) return refused('PromoCodeAlreadyAssigned');
       if (entry.until && now >= Date.parse(entry.until)) return refused('PromoCodeExpired');
       used.push(entry.code);

@@ -54,7 +54,7 @@ export const useCodeEntry = (hintCode: string | undefined) => {
       await ask(code);
     } catch (problem) {
       console.warn(problem);
-      setError('Error');
+      setError(Translator.t('RetryMessage'));
     } finally {
       setIsBusy(false);
     }
