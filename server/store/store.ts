@@ -1,15 +1,12 @@
 import { Type } from 'typebox';
 import { ConvenienceFoodSizeType } from '../../src/api/enums';
 import { type Area, type Call, get, post, report } from '../core/area';
-import { memory, settleMoney } from '../core/player';
+import { settleMoney } from '../core/player';
 import { refuse } from '../core/refuse';
 import { finishShow, roulette } from '../core/shows';
 import { noteDone } from '../quest/progress';
 import { findFood } from './foods';
 import { standRecords, uiResources } from './stands';
-
-/** Whether a show is running that hasn't been paid. */
-const storeOf = memory('store', () => ({ isEating: false }));
 
 const foodId = Type.Integer();
 
@@ -19,14 +16,11 @@ const endShow = (
   ids: number[],
   size: ConvenienceFoodSizeType,
 ) => {
-  const store = storeOf(player);
-  if (!store.isEating) return refuse(409, 'No show is running');
   const gains = ids.map((id) => {
     const food = findFood(id);
     if (food?.sizeType !== size) return refuse(400, 'No such food for a show like this');
     return food.rewardAmount - food.price;
   });
-  store.isEating = false;
   if (!finishShow(player, 'convenience', now)) return {};
   settleMoney(
     player,
@@ -46,10 +40,8 @@ export const store: Area = {
       ({ input }) => ({ convenienceStands: standRecords(input.convenienceFoodId), uiResources }),
     ),
 
-    post('/startEat', {}, ({ player }) => {
-      storeOf(player).isEating = true;
-      return {};
-    }),
+    // Who starts may never end, or report the end without a line at the start: only that one counts.
+    post('/startEat', {}, () => ({})),
 
     report(
       '/endEat',
