@@ -137,4 +137,16 @@ export const notices: Notice[] = [
       { en: 'Missed one?\nOpen it later!', ko: '놓친 문도\n나중에 열 수 있어요!' },
     ],
   },
+  {
+    id: 11,
+    name: 'store',
+    fromDay: 2,
+    needs: 'convenienceGame',
+    title: { en: 'Always open!', ko: '편의점 먹방!' },
+    lines: [
+      { en: 'Pick five treats\nfrom the shelves!', ko: '진열대에서 간식\n다섯 개를 골라요!' },
+      { en: 'Beep, beep:\npay at the till!', ko: '삑삑! 계산대에서\n계산해요!' },
+      { en: 'Then eat them all\non air!', ko: '방송에서 모두\n먹어 치워요!' },
+    ],
+  },
 ];

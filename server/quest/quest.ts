@@ -117,4 +117,41 @@ export const quest: QuestStep[] = [
     reward: { kind: 'deskItem', id: 10 },
     special: true,
   },
+  {
+    // Treats that only the pet may eat.
+    id: 13,
+    area: 'convenienceStore',
+    type: 'food',
+    targets: [31, 32, 33, 34],
+    pictures: ['fish-tin', 'paw-biscuits', 'chew-bone', 'pet-milk'].map(
+      (food) => `/content/store/${food}-packed.png`,
+    ),
+    reward: { kind: 'money', amount: 1800 },
+  },
+  {
+    id: 14,
+    area: 'miniGame',
+    type: 'play',
+    reward: { kind: 'money', amount: 2000 },
+  },
+  {
+    // Something cold.
+    id: 15,
+    area: 'convenienceStore',
+    type: 'food',
+    targets: [19, 20, 26],
+    pictures: ['berry-ice', 'soft-ice', 'ice-tub'].map(
+      (food) => `/content/store/${food}-packed.png`,
+    ),
+    reward: { kind: 'money', amount: 2500 },
+  },
+  {
+    id: 16,
+    area: 'convenienceStore',
+    type: 'food',
+    targets: [35, 36],
+    pictures: ['party-cake', 'pizza'].map((food) => `/content/store/${food}-packed.png`),
+    reward: { kind: 'deskItem', id: 9 },
+    special: true,
+  },
 ];
