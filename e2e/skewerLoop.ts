@@ -100,7 +100,7 @@ export const boilSyrup = async (game: Game): Promise<void> => {
 /** Each skewer is pushed slowly through the mouth. A short one is eaten up in one hold. */
 export const eatSkewers = async (game: Game, fruits = 3): Promise<void> => {
   const { drag } = handOf(game);
-  const pushes = Array.from({ length: 2 * fruits }, (_, i): Place => [0.48, 0.56 - 0.025 * i]);
+  const pushes = Array.from({ length: 2 * fruits }, (_, i): Place => [0.48, 0.53 - 0.025 * i]);
   for (const x of SKEWERS) await drag([[x, 0.65], ...pushes], 600);
 };
 

@@ -19,6 +19,6 @@ export const SCENES: Scene[] = [
     ready: CHAT_INVITATION,
     // A skewer past an open mouth.
     finger: (ms) =>
-      ms === 0 ? [0.47, 0.65] : [0.5 + 0.2 * Math.sin(ms / 110), 0.6 - 0.05 * Math.cos(ms / 110)],
+      ms === 0 ? [0.47, 0.65] : [0.5 + 0.2 * Math.sin(ms / 110), 0.57 - 0.05 * Math.cos(ms / 110)],
   },
 ];

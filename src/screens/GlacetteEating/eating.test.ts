@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fakeFruit as anyFruit } from '../../../test/fakeFruit';
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import { GameObject } from '../../engine/GameObject';
 import { SCREEN_HEIGHT as H } from '../../kit/layout';
 import { BubbleChat } from '../../play/show/chat/BubbleChat';
 import { CharacterStatus } from '../../play/skewer/sticks/EaterEntity';
+import { PICKED_SCALE } from '../../play/skewer/sticks/layOutFruits';
 import { GlacetteStickStatus } from '../../play/skewer/sticks/StickEntity';
 import { makeEatingEntities } from './EatingEntities';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
@@ -22,10 +24,11 @@ afterEach(() => {
 const fakeFruit = (changes: Partial<KitchenFruit> = {}) =>
   anyFruit({ eatingSound: null, ...changes });
 
-const startShow = (fruits: KitchenFruit[] = [fakeFruit(), fakeFruit(), fakeFruit()]) => {
+/** The skewers rest so far down the screen. */
+const startShow = (fruits = [fakeFruit(), fakeFruit(), fakeFruit()], y = 0.65) => {
   const entities = makeEatingEntities(
     fruits,
-    { x: 0.15, apart: 0.16, y: 0.65 },
+    { x: 0.15, apart: 0.16, y },
     new BubbleChat([], () => false, GlacetteEatingManager),
   );
   GlacetteEatingManager.start(entities, fruits, null);
@@ -43,11 +46,11 @@ const startShow = (fruits: KitchenFruit[] = [fakeFruit(), fakeFruit(), fakeFruit
   /** Brings the next fruit so far below the mouth, in shares of the screen's height. */
   const hold = (gap: number) => {
     const { x, y } = streamer.mousePosition;
-    // The stick stands upright below the mouth, held a tenth of its height above the finger.
+    // The stick stands upright below the mouth, held in its middle.
     for (let i = 0; i < 3; i += 1) {
       const target = stick.fruitInfoList[stick.currentTargetFruitIndex];
       const below = stick.y - (target?.pickedY ?? stick.y);
-      stick.move(x, y + gap * H + below + 0.1 * stick.height);
+      stick.move(x, y + gap * H + below);
       stick.update(0);
     }
   };
@@ -69,17 +72,39 @@ describe('a skewer held to the mouth', () => {
     expect(eaten()).toBe(0);
   });
 
+  it.each([
+    { part: 'its tip', share: 0.5 },
+    { part: 'its middle', share: 0 },
+    { part: 'its lower end', share: -0.5 },
+  ])('stays under the finger that holds it at $part', ({ share }) => {
+    const { streamer, stick } = startShow();
+    /** Where the touched part of the stick is drawn. */
+    const touched = (length: number) => {
+      const lean = GameObject.convertToRadian(stick.degree);
+      return [stick.x + share * length * Math.sin(lean), stick.y - share * length * Math.cos(lean)];
+    };
+    const [x = 0, y = 0] = touched(stick.height);
+    stick.pick(x, y);
+    for (const finger of [
+      [x, y],
+      [x + 50, y - 20],
+      [streamer.mousePosition.x, 0.5 * H],
+    ] as const) {
+      stick.move(...finger);
+      expect(touched(PICKED_SCALE * stick.height).map(Math.round)).toEqual(finger.map(Math.round));
+    }
+  });
+
   it('is not eaten by a finger that only touches it', () => {
-    const { streamer, stick, hold, pick, pass, eaten } = startShow();
-    pick();
-    hold(0);
-    const finger = { x: stick.x, y: stick.y + 0.1 * stick.height };
-    stick.unPick();
-    stick.pick(finger.x, finger.y);
-    stick.move(finger.x + 1, finger.y);
+    // It rests before her mouth.
+    const { streamer, stick, pass, eaten } = startShow(undefined, 0.5);
+    stick.x = streamer.mousePosition.x;
+    const { x, y } = stick;
+    stick.pick(x, y);
+    stick.move(x + 1, y);
     pass(500);
     expect([eaten(), streamer.status]).toEqual([0, Wang]);
-    stick.move(finger.x + 0.011 * H, finger.y);
+    stick.move(x, y - 0.011 * H);
     pass(32);
     expect(eaten()).toBe(1);
   });

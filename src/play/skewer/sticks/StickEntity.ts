@@ -6,7 +6,13 @@ import type { Placement, Point } from '../../../platform/contract';
 import { Views } from '../../../platform/views';
 import type { EaterEntity } from './EaterEntity';
 import { Glide } from './Glide';
-import { type FruitInfo, layOutFruits, lengthBeyond, moveFruits } from './layOutFruits';
+import {
+  type FruitInfo,
+  layOutFruits,
+  lengthBeyond,
+  moveFruits,
+  PICKED_SCALE,
+} from './layOutFruits';
 import type { SkewerShow } from './SkewerShow';
 
 export enum GlacetteStickStatus {
@@ -71,8 +77,10 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   /** Of a hop, in ms. */
   private hopLeft = 0;
   private lastSwallowed = 0;
-  /** How far the stick's centre lies above the finger. */
+  /** Where on the stick it is held: so far from its middle towards the tip, */
   private grip = 0;
+  /** and so far beside its axis, on the stage. */
+  private beside: Point = { x: 0, y: 0 };
 
   /** `fruits` in the order in which they were threaded: the last one sits at the tip. */
   constructor(
@@ -89,7 +97,7 @@ export abstract class StickEntity extends GameObject<StickHandle> {
   }
 
   /** The mouth that a stick points at while it is held. */
-  protected abstract mouth(): Point | undefined;
+  protected abstract mouth(heldX: number): Point | undefined;
   protected abstract onRelease(): void;
   protected onPick(): void {}
   protected onRemove(): void {}
@@ -98,15 +106,12 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.fruitCmpList[index] = view;
   }
 
-  /**
-   * The finger holds the lower end when it comes down there, and else the middle. False when the
-   * stick can't be taken any more.
-   */
+  /** It stays under the finger where it was touched. False when it can't be taken any more. */
   pick(x: number, y: number): boolean {
     if (this.status === GlacetteStickStatus.REMOVED) return false;
     this.show.pickedStick?.unPick();
     this.onPick();
-    this.grip = (y < this.y + 0.2 * this.height ? 0.1 : 0.5) * this.height;
+    this.takeHold(x - this.x, y - this.y);
     this.glide.from(this);
     this.hopLeft = 0;
     this.isDragged = false;
@@ -126,15 +131,28 @@ export abstract class StickEntity extends GameObject<StickHandle> {
     this.follow(x, y);
   }
 
-  private follow(x: number, y: number): void {
-    this.x = x;
-    this.y = y - this.grip;
-    this.towardMouse();
+  /** Touched so far from its middle, as it lies there. */
+  private takeHold(right: number, down: number): void {
+    const lean = GameObject.convertToRadian(this.degree);
+    const along = right * Math.sin(lean) - down * Math.cos(lean);
+    this.beside = { x: right - along * Math.sin(lean), y: down + along * Math.cos(lean) };
+    this.grip = PICKED_SCALE * along;
   }
 
-  /** At the mouth the angle stays until the stick is below it again, or it would turn over there. */
-  towardMouse(): void {
-    const mouth = this.mouth();
+  private follow(x: number, y: number): void {
+    const held = { x: x - this.beside.x, y: y - this.beside.y };
+    this.towardMouse(held);
+    const lean = GameObject.convertToRadian(this.degree);
+    this.x = held.x - this.grip * Math.sin(lean);
+    this.y = held.y + this.grip * Math.cos(lean);
+  }
+
+  /**
+   * Turns about the finger. At the mouth the angle stays until the finger is below it again, or the
+   * stick would turn over there.
+   */
+  private towardMouse(held: Point): void {
+    const mouth = this.mouth(held.x);
     if (mouth !== this.aim) {
       // It turns softly from one mouth to the other.
       if (this.aim) this.glide.from(this);
@@ -142,10 +160,10 @@ export abstract class StickEntity extends GameObject<StickHandle> {
       this.aim = mouth;
     }
     const { x, y } = mouth ?? { x: 0, y: 0 };
-    const degree = 90 + (Math.atan2(y - this.y, x - this.x) * 180) / Math.PI;
-    const isAbove = this.y < y;
+    const degree = 90 + GameObject.convertToDegree(Math.atan2(y - held.y, x - held.x));
+    const isAbove = held.y < y;
     const turnsOver = Math.cos(GameObject.convertToRadian(degree - this.degree)) < 0;
-    const isNear = Math.hypot(x - this.x, y - this.y) < 0.15 * this.height;
+    const isNear = Math.hypot(x - held.x, y - held.y) < 0.15 * this.height;
     if (isNear || (isAbove && turnsOver)) this.isAtMouth = true;
     else if (this.isAtMouth && !isAbove) {
       this.isAtMouth = false;
@@ -237,11 +255,10 @@ export abstract class StickEntity extends GameObject<StickHandle> {
 
   /** The bare end of the stick goes into the mouth, not over the face. */
   private get swallowed(): number {
-    const mouth = this.mouth();
-    if (this.isArranged || !mouth) return 0;
+    if (this.isArranged || !this.aim) return 0;
     const next = this.fruitInfoList[this.currentTargetFruitIndex];
     const bare = next ? next.pickedTop + next.height / 2 : this.height;
-    return Math.max(0, Math.min(bare, lengthBeyond(this, mouth)));
+    return Math.max(0, Math.min(bare, lengthBeyond(this, this.aim)));
   }
 
   override get place(): Placement {

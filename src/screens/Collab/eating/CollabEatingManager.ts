@@ -43,9 +43,9 @@ class CollabStick extends StickEntity {
     super(table, { x: 0.12 + 0.14 * index, y: 0.6, layer: 1 }, fruits);
   }
 
-  protected override mouth() {
+  protected override mouth(heldX: number) {
     const { myCharacterEntity: me, guestCharacterEntity: guest } = this.table;
-    return (this.x < SCREEN_WIDTH / 2 ? guest : me).mousePosition;
+    return (heldX < SCREEN_WIDTH / 2 ? guest : me).mousePosition;
   }
 
   protected override onPick(): void {
