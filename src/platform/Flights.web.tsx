@@ -3,24 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import type { FlightsHandle, FlightsProps, Look } from './contract';
 import { DrawnFlights } from './DrawnFlights';
 import { drawLook } from './drawLook';
-import { type Order, playFlights } from './playFlights';
+import { openPainter, type Painter } from './openPainter';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, toStage } from './stage';
-
-/** In older browsers nothing is seen to fly. It is only ever decoration. */
-const canPaint = () =>
-  'Worker' in globalThis && 'transferControlToOffscreen' in HTMLCanvasElement.prototype;
 
 /** More than twice as sharp as the layout nobody sees on what flies past. */
 const SCALE = Math.min(2, window.devicePixelRatio || 1);
 
-let painter: Worker | undefined;
+let opened: Painter | undefined;
 
-const tell = (order: Order, belongings: Transferable[] = []) => {
-  if (!painter) {
-    const script = new Blob([`(${playFlights})()`], { type: 'text/javascript' });
-    painter = new Worker(URL.createObjectURL(script));
-  }
-  painter.postMessage(order, belongings);
+const painter = () => {
+  opened ??= openPainter();
+  return opened;
 };
 
 const sent = new Set<string>();
@@ -31,11 +24,10 @@ const nameOf = (look: Look, size: number): string => {
   const picture = JSON.stringify([look, side]);
   if (sent.has(picture)) return picture;
   sent.add(picture);
-  drawLook(look, side).then(
-    (bitmap) => tell({ picture, bitmap }, [bitmap]),
+  drawLook(look, side)
+    .then((drawn) => painter().show(picture, drawn))
     // Another try with the next flight.
-    () => sent.delete(picture),
-  );
+    .catch(() => sent.delete(picture));
   return picture;
 };
 
@@ -59,21 +51,19 @@ const openLayer = (parent: () => HTMLElement | null) => {
       height: `${SCREEN_HEIGHT}px`,
     });
     parent()?.append(canvas);
-    const offscreen = canvas.transferControlToOffscreen();
-    tell({ layer, canvas: offscreen, scale: SCALE, origin }, [offscreen]);
+    painter().paintOn(canvas, { layer, scale: SCALE, origin });
   };
 
   return {
     play(place, look, flight, from) {
-      if (!canPaint()) return;
       if (!canvas) open();
       const picture = nameOf(look, Math.max(flight.width, flight.height));
-      tell({ layer, place, flight, from, picture });
+      painter().tell({ layer, place, flight, from, picture });
     },
-    stop: (place) => canvas && tell({ layer, place }),
+    stop: (place) => canvas && painter().tell({ layer, place }),
     close: () => {
       canvas?.remove();
-      if (canvas) tell({ layer });
+      if (canvas) painter().tell({ layer });
     },
   } satisfies FlightsHandle & { close(): void };
 };

@@ -11,15 +11,16 @@ const load = async (address: string) => {
 };
 
 /** A look as a browser's canvas takes it, no larger than `side` pixels. */
-export const drawLook = async (look: Look, side: number): Promise<ImageBitmap> => {
-  const canvas = new OffscreenCanvas(side, side);
+export const drawLook = async (look: Look, side: number): Promise<HTMLCanvasElement> => {
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width: side, height: side });
   const context = canvas.getContext('2d');
   if (typeof look === 'object' && 'text' in look) {
     const font = `${0.75 * side}px ${ANY_LANGUAGE}`;
     await document.fonts.load(font, look.text);
     Object.assign(context ?? {}, { font, textAlign: 'center', textBaseline: 'middle' });
     context?.fillText(look.text, side / 2, side / 2);
-    return canvas.transferToImageBitmap();
+    return canvas;
   }
   if (typeof look === 'object' && 'juiceOf' in look) {
     const image = await load(look.juiceOf);
@@ -28,7 +29,7 @@ export const drawLook = async (look: Look, side: number): Promise<ImageBitmap> =
     context?.arc(side / 2, side / 2, side / 2, 0, 2 * Math.PI);
     context?.clip();
     context?.drawImage(image, 4 * width, 5 * height, width, height, 0, 0, side, side);
-    return canvas.transferToImageBitmap();
+    return canvas;
   }
   // The bundler turns a shipped picture into its address.
   const image = await load(typeof look === 'object' ? look.uri : String(look));
@@ -36,5 +37,5 @@ export const drawLook = async (look: Look, side: number): Promise<ImageBitmap> =
   canvas.width = Math.ceil(scale * image.naturalWidth);
   canvas.height = Math.ceil(scale * image.naturalHeight);
   context?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return canvas.transferToImageBitmap();
+  return canvas;
 };

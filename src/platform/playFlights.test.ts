@@ -5,14 +5,12 @@ import { type Order, playFlights } from './playFlights';
 const startPainter = () => {
   let now = 1000;
   const frames: (() => void)[] = [];
-  const scope: { onmessage?: (event: { data: Order }) => void } = {};
-  new Function('globalThis', 'performance', 'requestAnimationFrame', `(${playFlights})()`)(
-    scope,
-    { now: () => now },
-    (frame: () => void) => frames.push(frame),
+  const start = new Function('performance', 'requestAnimationFrame', `return (${playFlights})()`);
+  const take: ReturnType<typeof playFlights> = start({ now: () => now }, (frame: () => void) =>
+    frames.push(frame),
   );
   return {
-    tell: (order: object) => scope.onmessage?.({ data: order as Order }),
+    tell: (order: object) => take(order as Order),
     /** The next frame, so many ms later. False when there is none. */
     pass: (ms: number) => {
       now += ms;

@@ -1,12 +1,19 @@
 import type { Flight, Point } from './contract';
 
+type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+
+/** On the page or apart from it. */
+interface Canvas {
+  getContext(type: '2d'): Context | null;
+}
+
 /** What the page tells the painter. A layer is a canvas; a picture comes once, under its name. */
 export type Order =
-  | { layer: number; canvas: OffscreenCanvas; scale: number; origin: Point }
+  | { layer: number; canvas: Canvas; scale: number; origin: Point }
   | { layer: number; place: number; flight: Flight; from: number; picture: string }
   | { layer: number; place: number }
   | { layer: number }
-  | { picture: string; bitmap: ImageBitmap };
+  | { picture: string; bitmap: ImageBitmap | HTMLCanvasElement };
 
 interface Playing {
   flight: Flight;
@@ -15,7 +22,7 @@ interface Playing {
 }
 
 interface Layer {
-  context: OffscreenCanvasRenderingContext2D;
+  context: Context;
   scale: number;
   /** Of the flights, on the canvas. */
   origin: Point;
@@ -23,12 +30,12 @@ interface Layer {
 }
 
 /**
- * Draws everything that flies, on a thread of its own. It is sent there as text, so it may use nothing
- * that stands outside it, and no syntax that would be translated with helpers.
+ * Draws everything that flies, where it can on a thread of its own. It is sent there as text, so it may
+ * use nothing that stands outside it, and no syntax that would be translated with helpers.
  */
 export const playFlights = () => {
   const layers = new Map<number, Layer>();
-  const pictures = new Map<string, ImageBitmap>();
+  const pictures = new Map<string, ImageBitmap | HTMLCanvasElement>();
   let isRunning = false;
 
   const draw = (layer: Layer, { flight, startedAt, picture }: Playing, now: number) => {
@@ -67,7 +74,7 @@ export const playFlights = () => {
     if (isRunning) requestAnimationFrame(frame);
   };
 
-  globalThis.onmessage = ({ data: order }: MessageEvent<Order>) => {
+  return (order: Order) => {
     if ('bitmap' in order) return void pictures.set(order.picture, order.bitmap);
     if ('canvas' in order) {
       const { scale, origin } = order;
