@@ -4,6 +4,7 @@ import { advent } from './advent/advent';
 import { attendance } from './attendance/attendance';
 import { collab } from './collab/collab';
 import type { Area } from './core/area';
+import { dolls } from './dolls/dolls';
 import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
 import { home } from './home/home';
@@ -27,6 +28,7 @@ export const areas: Area[] = [
   attendance,
   collab,
   liveShow,
+  dolls,
   giftLinks,
   globalMission,
   home,

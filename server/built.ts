@@ -9,6 +9,7 @@ import type { Switch } from './core/switches';
 export const homeButtons: HomeButtonInfo = {
   convenienceGame: { imagePath: '/content/store/home-button.png' },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
+  categorizeGame: { imagePath: '/content/doll-sorting/icon.png' },
   fanSignGame: { imagePath: '/content/fans/home.png' },
   tycoonGame: {
     imagePath: '/content/bakery/home.png',

@@ -1,3 +1,4 @@
+import { CategorizeGameAPI } from '../api/CategorizeGameAPI';
 import { CollabAPI } from '../api/CollabAPI';
 import { ConvenienceAPI } from '../api/ConvenienceAPI';
 import { DecorItemType, EaterType } from '../api/enums';
@@ -97,6 +98,12 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   MoleGamePoppingTime: moleScore,
   MoleGameResult: async () => ({ ...(await moleScore()), isPoppingTime: false }),
   AdventCalendar: undefined,
+  CategorizeGame: undefined,
+  CategorizeGameResult: async () => ({
+    gameInfo: (await CategorizeGameAPI.getGameInfo()).categorizeGameInfo,
+    totalPoints: 5640,
+    isPoppingTime: false,
+  }),
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,

@@ -190,6 +190,15 @@ export interface TouchHandlers {
 export type TouchViewProps = Omit<ViewProps, keyof TouchHandlers> &
   TouchHandlers & { ref?: Ref<View> };
 
+// --- arrows.ts ------------------------------------------------------------------------------
+
+export type ArrowSide = 'left' | 'right';
+
+/** The keys ← and → for players with a keyboard. One that is held down is one press. */
+export interface Arrows {
+  handle(onPress: (side: ArrowSide) => void, onRelease: (side: ArrowSide) => void): Off;
+}
+
 // --- views.tsx ------------------------------------------------------------------------------
 
 /** Geometry as it appears on screen. What is left out keeps its last value. */

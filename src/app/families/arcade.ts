@@ -1,4 +1,6 @@
 /** Quick games for points. */
+export { CategorizeGameResultScreen as CategorizeGameResult } from '../../screens/CategorizeGame/CategorizeGameResultScreen';
+export { CategorizeGameScreen as CategorizeGame } from '../../screens/CategorizeGame/CategorizeGameScreen';
 export { ComponentEntityExampleScreen as ComponentEntityExample } from '../../screens/ComponentEntityExample/ComponentEntityExampleScreen';
 export { FanSignGameIntroScreen as FanSignGameIntro } from '../../screens/FanSignGame/FanSignGameIntroScreen';
 export { FanSignGamePlayScreen as FanSignGamePlay } from '../../screens/FanSignGame/FanSignGamePlayScreen';

@@ -12,7 +12,12 @@ export class Counter {
   }
 
   add(amount: number): void {
-    this.amount += amount;
-    this.cmpRef?.show(this.amount);
+    this.set(this.amount + amount);
+  }
+
+  set(amount: number): void {
+    if (amount === this.amount) return;
+    this.amount = amount;
+    this.cmpRef?.show(amount);
   }
 }

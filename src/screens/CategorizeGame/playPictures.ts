@@ -1,0 +1,31 @@
+import type { CategorizeGameInfo } from '../../api/CategorizeGameAPI';
+
+/** What a game needs that its intro doesn't show, in the order in which it is needed. */
+export const playPictures = (info: CategorizeGameInfo) => {
+  const { numbers, ...pictures } = info.uiResources;
+  const kinds = [
+    ...info.leftCategorizeGameCharacters,
+    ...info.rightCategorizeGameCharacters,
+    info.poppingTimeCharacter,
+  ];
+  return [
+    pictures.readyImage,
+    pictures.goImage,
+    pictures.scoop,
+    ...kinds.map(({ normalImage }) => normalImage),
+    pictures.leftButton,
+    pictures.rightButton,
+    ...kinds.map(({ goodImage }) => goodImage),
+    pictures.leftButtonActive,
+    pictures.rightButtonActive,
+    ...numbers,
+    pictures.combo,
+    ...kinds.map(({ badImage }) => badImage),
+    pictures.timerImage,
+    pictures.feverBackgroundImage,
+    pictures.feverTitle,
+    pictures.endImage,
+    pictures.poppingTimeBackgroundImage,
+    pictures.poppingTimeTitle,
+  ];
+};
