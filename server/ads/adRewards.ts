@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import { AD_TYPE } from '../../src/api/enums';
-import { type Area, get, post } from '../core/area';
+import { type Area, get, report } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
 import { isNoMemory } from '../core/today';
 import { claimSponsor } from '../show/sponsor';
@@ -47,7 +47,7 @@ export const adRewards: Area = {
       remainTime: minutesLeft(player, now),
     })),
 
-    post(
+    report(
       '/adReward',
       {
         adType: Type.Enum([FIVEMIN, SUBSCRIBE, SPONSORSHIP]),

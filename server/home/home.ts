@@ -1,7 +1,7 @@
 import { Type } from 'typebox';
 import { RouletteRewardType } from '../../src/api/enums';
 import type { FloatingAdInfo } from '../../src/api/records';
-import { type Area, post } from '../core/area';
+import { type Area, report } from '../core/area';
 import type { Player } from '../core/player';
 import { refuse } from '../core/refuse';
 import { today } from '../core/today';
@@ -17,7 +17,7 @@ export const wheelFor = (player: Player, now: number): FloatingAdInfo | '' => {
 export const home: Area = {
   path: '/home',
   routes: [
-    post(
+    report(
       '/receiveRouletteReward',
       { rouletteId: Type.Integer() },
       ({ player, input, now, random }) => {

@@ -1,6 +1,6 @@
 import { Device } from '../platform/device';
-import { BaseAPI } from './BaseAPI';
 import type { RouletteRewardType } from './enums';
+import { KeptReports } from './KeptReports';
 
 /** What the wheel gives. The server draws it. */
 export interface WheelPrize {
@@ -11,17 +11,10 @@ export interface WheelPrize {
   imagePath: string;
 }
 
-class HomeAPIHandler extends BaseAPI {
-  constructor() {
-    super('/home');
-  }
-
-  receiveRouletteReward(rouletteId: number) {
-    return this.post<WheelPrize>({
-      endPoint: '/receiveRouletteReward',
-      params: { rouletteId, offsetHour: Device.utcOffset() },
-    });
-  }
-}
-
-export const HomeAPI = new HomeAPIHandler();
+export const HomeAPI = {
+  receiveRouletteReward: (rouletteId: number) =>
+    KeptReports.keep<WheelPrize>({
+      endPoint: '/home/receiveRouletteReward',
+      body: { rouletteId, offsetHour: Device.utcOffset() },
+    }),
+};

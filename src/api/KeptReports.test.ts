@@ -41,6 +41,19 @@ it('sends a lost report again under its first key, at once or later, until it is
   expect(bodiesSent()).toEqual(Array(tries + 1).fill({ coinAmount: 600 }));
 });
 
+it('does what an ad has paid for also after a restart, once', async () => {
+  server.mockImplementation(offline);
+  KeptReports.keep({ endPoint: '/user/adReward', body: { adType: 0 } });
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.clearAllTimers();
+  server.mockImplementation(async () => answer(200));
+  await KeptReports.sendAll();
+  const tries = server.mock.calls.length;
+  await KeptReports.sendAll();
+  expect([new Set(keysSent()).size, server.mock.calls.length]).toEqual([1, tries]);
+  expect(bodiesSent().at(-1)).toEqual({ adType: 0 });
+});
+
 it('gives up a report that the server refuses', async () => {
   server.mockResolvedValue(answer(400));
   await expect(KeptReports.open(show(600)).send()).rejects.toThrow('400');

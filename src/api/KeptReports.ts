@@ -4,7 +4,7 @@ import { Tabs } from '../platform/tabs';
 import { BaseAPI } from './BaseAPI';
 import { isRefusal } from './untilAnswered';
 
-/** What the server is told when a game ends. */
+/** What the server is told when a game ends, or of what the player has paid for with an ad. */
 export interface Report<Answer = unknown> {
   /** With the path of its area. */
   endPoint: string;
@@ -82,6 +82,13 @@ class KeptReportsHandler extends BaseAPI {
         return newest ? this.send<Answer>({ ...newest, idempotencyKey }) : undefined;
       },
     };
+  }
+
+  /** For what the player has paid for already: it's done also when the game is closed before the answer. */
+  async keep<Answer>(deed: Report<Answer>): Promise<Answer> {
+    const kept = { ...deed, idempotencyKey: newKey() };
+    await this.change((reports) => [...reports, { ...kept, isOpen: false }]);
+    return this.send<Answer>(kept);
   }
 
   /** Another player is about to use this device. */

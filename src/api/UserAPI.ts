@@ -1,6 +1,6 @@
 import { BaseAPI } from './BaseAPI';
 import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
-import type { Report } from './KeptReports';
+import { KeptReports, type Report } from './KeptReports';
 import type { ChatLine, Sponsorship, UserInfo, UserInfoAnswer, UserMission } from './records';
 
 interface Client {
@@ -150,7 +150,7 @@ class UserAPIHandler extends BaseAPI {
 
   /** `adId` is the sponsorship's id, and only sent for one. */
   adReward(body: { adType: AD_TYPE; adId?: number }) {
-    return this.post<RewardAnswer>({ endPoint: '/adReward', body });
+    return KeptReports.keep<RewardAnswer>({ endPoint: '/user/adReward', body });
   }
 
   // --- account and support ----------------------------------------------------------------------

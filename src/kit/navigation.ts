@@ -156,6 +156,18 @@ export const whenHome = (then: () => void): Off => {
   return off;
 };
 
+/** Runs `then` once, when the screen that is now on top has closed. */
+export const whenClosed = (then: () => void): Off => {
+  if (!navigationRef.isReady()) return () => {};
+  const top = navigationRef.getCurrentRoute()?.key;
+  const off = navigationRef.addListener('state', () => {
+    if (navigationRef.getRootState()?.routes.some(({ key }) => key === top)) return;
+    off();
+    then();
+  });
+  return off;
+};
+
 /** Counts the changes of screens: one that still waits for its code gives way to a later one. */
 let changes = 0;
 

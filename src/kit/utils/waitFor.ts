@@ -1,6 +1,7 @@
 import { reconnect } from '../../api/untilAnswered';
 import { Translator } from '../../i18n/Translator';
 import type { Off } from '../../platform/contract';
+import { whenClosed } from '../navigation';
 import { markWaiting } from './markWaiting';
 import { offerRetry } from './offerRetry';
 
@@ -15,7 +16,8 @@ interface Options {
 
 /**
  * For whatever a player watches the game wait for. A mark shows it after a while, and later there is a
- * way home: then the answer is undefined. The work itself goes on, and may still be done.
+ * way home: then the answer is undefined. The work itself goes on, and may still be done. Both go with the
+ * screen that waits.
  *
  *     const prize = await waitFor(HomeAPI.receiveRouletteReward(id), { whenLate: getUserInfo });
  *     if (!prize) return onClose();
@@ -30,10 +32,12 @@ export const waitFor = <Answer>(
     let timer: ReturnType<typeof setTimeout>;
 
     const end = () => {
+      stopWatching();
       clearTimeout(timer);
       hideMark();
       closeOffer();
     };
+    const stopWatching = whenClosed(end);
     const goHome = () => {
       end();
       resolve(undefined);
