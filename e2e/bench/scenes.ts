@@ -21,4 +21,11 @@ export const SCENES: Scene[] = [
     finger: (ms) =>
       ms === 0 ? [0.47, 0.65] : [0.5 + 0.2 * Math.sin(ms / 110), 0.57 - 0.05 * Math.cos(ms / 110)],
   },
+  {
+    name: 'The fan meeting',
+    screen: 'FanSignGamePlay',
+    ready: '0/7',
+    // Circles on the board.
+    finger: (ms) => [0.5 + 0.2 * Math.sin(ms / 90), 0.81 + 0.06 * Math.cos(ms / 90)],
+  },
 ];

@@ -149,4 +149,28 @@ export const notices: Notice[] = [
       { en: 'Then eat them all\non air!', ko: '방송에서 모두\n먹어 치워요!' },
     ],
   },
+  {
+    id: 12,
+    name: 'bakery',
+    fromDay: 2,
+    needs: 'tycoonGame',
+    title: { en: 'Help at the bakery!', ko: '빵집 아르바이트!' },
+    lines: [
+      { en: 'Read the order\nby its outline!', ko: '그림자만 보고\n주문을 맞혀요!' },
+      { en: 'Serve it all\nbefore time is up!', ko: '시간 안에\n모두 담아요!' },
+      { en: 'Every shift\nfills your purse!', ko: '일이 끝나면\n머니를 받아요!' },
+    ],
+  },
+  {
+    id: 13,
+    name: 'fans',
+    fromDay: 3,
+    needs: 'fanSignGame',
+    title: { en: 'Meet your fans!', ko: '팬 사인회가 열려요!' },
+    lines: [
+      { en: 'Sign your name\nto begin!', ko: '사인을 하면\n시작돼요!' },
+      { en: 'Draw what\nthey wish for!', ko: '팬이 원하는\n모양을 그려요!' },
+      { en: 'Seven happy fans\nmake a photo!', ko: '일곱 명이 웃으면\n기념사진 찰칵!' },
+    ],
+  },
 ];

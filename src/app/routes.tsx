@@ -22,6 +22,7 @@ export const routes: readonly Route[] = [
   skewer('GlacetteEating', { gestureEnabled: false }),
   arcade('TycoonGame', { gestureEnabled: false }),
   arcade('TycoonGameReward', { gestureEnabled: false }),
+  arcade('FanArt', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('FanSignGameIntro', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('FanSignGamePlay', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('FanSignGameResult', { gestureEnabled: false, animation: 'fade_from_bottom' }),

@@ -46,6 +46,12 @@ const moleScore = async () => {
   return { moleGameInfo, pointAmount: 6400, moneyAmount: 130 };
 };
 
+/** More than come at once. */
+const sampleArt = Array.from({ length: 25 }, (_, i) => ({
+  imageUrl: `${ASSET_HOST}/content/fans/${['Sasha', 'Misty', 'Puffy'][i % 3]}-good.png`,
+  nickname: `Fan ${i + 1}`,
+}));
+
 /** The fans, without a signature. */
 const meeting = async () => {
   const { fanSignGame } = await TycoonGameAPI.getFanSignGameInfo();
@@ -82,6 +88,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   GlacetteEating: skewer,
   TycoonGame: undefined,
   TycoonGameReward: () => TycoonGameAPI.getTycoonGameInfo(),
+  FanArt: { fanArts: sampleArt },
   FanSignGameIntro: undefined,
   FanSignGamePlay: async () => ({ ...(await meeting()), hasGuest: true }),
   FanSignGameResult: async () => ({ ...(await meeting()), isSpecialGuestSuccess: true }),

@@ -19,6 +19,7 @@ import { Store } from '../../platform/store';
 import { MiniGameCloseButton } from '../../play/arcade/MiniGameCloseButton';
 import { useWayHome } from '../../play/result/useWayHome';
 import { CharacterArea } from './CharacterArea';
+import { ROWS } from './crowd';
 import { FanCharacters } from './FanCharacters';
 import { BOARD_PICTURE, FanSignBoard } from './FanSignBoard';
 import { boardHeight, boardWidth } from './layout';
@@ -51,6 +52,7 @@ export const FanSignGameIntroScreen = () => {
       ImageAssets.fanSignTable,
       BOARD_PICTURE,
       Translator.t('FanSignTitleImage'),
+      ...ROWS.flatMap(({ characters }) => characters).map(({ imageResource }) => imageResource),
     ],
   });
   usePictures(info ? (JSON.stringify(info).match(/[^"]+\.png/g) ?? []) : []);

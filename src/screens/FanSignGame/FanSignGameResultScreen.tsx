@@ -12,8 +12,10 @@ import { Store } from '../../platform/store';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../../play/result/roulette/HorizontalMoneyRoulette';
 import { useReward } from '../../play/result/useReward';
+import { useWayHome } from '../../play/result/useWayHome';
 import { WonMoney } from '../../play/result/WonMoney';
 import { FanSignPhoto } from './FanSignPhoto';
+import { GUEST_MONEY } from './SpecialRewardModal';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -26,7 +28,6 @@ declare module '../../kit/navigation' {
 }
 
 const BASE_REWARD = 300;
-const GUEST_REWARD = 1000;
 
 const AD = {
   action: 'fan_sign_game',
@@ -44,6 +45,7 @@ export const FanSignGameResultScreen = () => {
   const { fanSignGame, signImage, isSpecialGuestSuccess } = useRoute()
     .params as RouteParameters['FanSignGameResult'];
   const go = useGo();
+  const goHome = useWayHome();
   useBlockBackNavigation();
   const { amount, roulette } = useReward({
     baseReward: BASE_REWARD,
@@ -54,13 +56,15 @@ export const FanSignGameResultScreen = () => {
         rouletteResult: multiplier,
         isSpecialGuest: isSpecialGuestSuccess,
       }),
-    onEnd: async ({ isSkipped }) => {
-      if (isSpecialGuestSuccess) earned('fan_sign_special_guest', GUEST_REWARD);
+    onEnd: async ({ isSkipped }, answer) => {
+      if (isSpecialGuestSuccess) earned('fan_sign_special_guest', GUEST_MONEY);
       if (isSkipped) earned('fan_sign_basic', BASE_REWARD);
       Reports.attribution('Fan_sign_complete', { label: 'fan_sign' });
       const count = Number(await Store.get('fanSignGameCount'));
       await Store.set('fanSignGameCount', String(count + 1));
-      go.to('FanSignGameIntro');
+      // Whoever chose the way Home while the line was dead is on it.
+      if (answer) go.to('FanSignGameIntro');
+      else goHome();
     },
   });
   const top = useSafeAreaInsets().top / 2 + 0.02 * SCREEN_HEIGHT;
