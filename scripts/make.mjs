@@ -11,7 +11,14 @@ export const installPackages = () =>
 const ART = 'src/assets/.stamp';
 
 /** Some pictures show words of the game's languages, or what the server gives. */
-const ART_SOURCE = ['art/', 'src/i18n/', 'server/home/', 'server/languages/', 'package-lock.json'];
+const ART_SOURCE = [
+  'art/',
+  'src/i18n/',
+  'server/home/wheel.ts',
+  'server/home/notices.ts',
+  'server/languages/',
+  'package-lock.json',
+];
 
 /** Pictures, sounds and fonts. */
 export const makeArt = () =>

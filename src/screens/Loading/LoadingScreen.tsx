@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     height: ITEM_SIZE,
   },
   message: {
+    paddingHorizontal: 14,
     position: 'absolute',
     top: (SCREEN_HEIGHT + ITEM_SIZE) / 2 - 0.02 * SCREEN_HEIGHT,
     alignItems: 'center',
