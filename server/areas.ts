@@ -4,6 +4,8 @@ import { advent } from './advent/advent';
 import { attendance } from './attendance/attendance';
 import { collab } from './collab/collab';
 import type { Area } from './core/area';
+import { delivery } from './delivery/delivery';
+import { stampCard } from './delivery/stampCard';
 import { dolls } from './dolls/dolls';
 import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
@@ -27,6 +29,8 @@ export const areas: Area[] = [
   advent,
   attendance,
   collab,
+  delivery,
+  stampCard,
   liveShow,
   dolls,
   giftLinks,

@@ -7,6 +7,7 @@ import type { Switch } from './core/switches';
  * Home draws a button for each entry, and quests send players only where there is something.
  */
 export const homeButtons: HomeButtonInfo = {
+  deliveryGame: { imagePath: '/content/delivery/home-button.png' },
   convenienceGame: { imagePath: '/content/store/home-button.png' },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
   categorizeGame: { imagePath: '/content/doll-sorting/icon.png' },
@@ -28,6 +29,7 @@ export const questAreas: `${QuestTaskArea}`[] = [
   'glacette',
   'convenienceStore',
   'collab',
+  'delivery',
   'character',
   'background',
   'desk',

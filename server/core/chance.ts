@@ -16,3 +16,16 @@ export const draw = <Item>(items: readonly Item[], count: number, random: Random
   }
   return drawn;
 };
+
+/** One of them: `chance` says how often it comes beside the others. */
+export const drawByChance = <Prize extends { chance: number }>(
+  prizes: readonly Prize[],
+  random: Random,
+): Prize => {
+  let left = random() * prizes.reduce((sum, { chance }) => sum + chance, 0);
+  for (const prize of prizes) {
+    left -= prize.chance;
+    if (left < 0) return prize;
+  }
+  throw new Error('The chances have no end');
+};

@@ -1,4 +1,5 @@
 import type { AdCountInfo } from '../../src/api/records';
+import { drawByChance } from '../core/chance';
 import { earnGems, memory, type Player } from '../core/player';
 import { refuse } from '../core/refuse';
 import { today } from '../core/today';
@@ -17,15 +18,6 @@ export const gemDraws = (player: Player, now: number): AdCountInfo => {
   };
 };
 
-const drawPrize = (random: number): GemPrize => {
-  let left = random * gemPrizes.reduce((sum, { chance }) => sum + chance, 0);
-  for (const prize of gemPrizes) {
-    left -= prize.chance;
-    if (left < 0) return prize;
-  }
-  throw new Error('The chances have no end');
-};
-
 /** Pays a prize, or gives one that was paid and hasn't been seen. */
 export const drawGems = (player: Player, now: number, random: () => number): GemPrize => {
   const { times, count } = today(player, now);
@@ -34,7 +26,7 @@ export const drawGems = (player: Player, now: number, random: () => number): Gem
   if (missed) return missed;
   if (times('gemDraw') >= GEM_DRAWS_A_DAY) refuse(403, 'No draws left today');
 
-  const prize = drawPrize(random());
+  const prize = drawByChance(gemPrizes, random);
   earnGems(player, prize.amount);
   count('gemDraw');
   Object.assign(last, { prize: prize.id, isSeen: false });

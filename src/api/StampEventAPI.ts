@@ -1,5 +1,6 @@
 import { BaseAPI } from './BaseAPI';
 import type { StampEventRewardType } from './enums';
+import type { Report } from './KeptReports';
 
 /** A prize of a draw. */
 export interface StampEventReward {
@@ -26,6 +27,26 @@ export interface GemDrawInfo {
   stampEvent: StampEvent;
 }
 
+/** The card that every delivery stamps. Lists of pictures are addresses with commas between them. */
+export interface StampCard extends StampEvent {
+  id: number;
+  /** How many stamps fill it. */
+  maxPlayCount: number;
+  /** One for each number of stamps that it may have. */
+  couponBannerImages: string;
+  couponBackground: string;
+  /** A picture for each place, before and after. */
+  voidStampImages: string;
+  filledStampImages: string;
+  stampStick: string;
+}
+
+export interface StampEventInfo {
+  stampEvent: StampCard;
+  /** Absent on a new card. */
+  recentUserStampPlay?: { playCount: number };
+}
+
 class StampEventApiHandler extends BaseAPI {
   constructor() {
     super('/stampEvent');
@@ -33,6 +54,20 @@ class StampEventApiHandler extends BaseAPI {
 
   getGemDraw() {
     return this.get<{ gemDraw: GemDrawInfo }>({ endPoint: '/gemDraw' });
+  }
+
+  getStampEventInfo() {
+    return this.get<{ stampEventInfo: StampEventInfo }>({ endPoint: '/stampEventInfoV2' });
+  }
+
+  /** The stamp of a show that doesn't fill the card, for `KeptReports`. */
+  updateUserStampPlay(body: { stampEventId: number }): Report<object> {
+    return { endPoint: '/stampEvent/updateUserStampPlayV2', body };
+  }
+
+  /** The last stamp of a card, for `KeptReports`. The server has paid the prize that it answers. */
+  rewardStampEvent(body: { stampEventId: number }): Report<{ reward: StampEventReward }> {
+    return { endPoint: '/stampEvent/rewardStampEventV2', body };
   }
 }
 

@@ -235,6 +235,22 @@ export enum ConvenienceFoodEatingType {
   inedible = 5,
 }
 
+/** When a dish is delivered. */
+export enum DeliveryFoodType {
+  NORMAL = 1,
+  NIGHT = 2,
+}
+
+export enum DeliveryFoodEatingType {
+  NoEatingImageOneFood = 0,
+  NoEatingImageMultiFood = 1,
+  /** A drink. */
+  EatingImageOneFood = 2,
+  EatingImageMultiFood = 3,
+  /** In a box or a bowl. */
+  NoEatingImageOneFood2 = 4,
+}
+
 /** Who eats a food. */
 export enum EaterType {
   /** The streamer. */

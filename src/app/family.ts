@@ -9,6 +9,8 @@ interface Options {
   animation?: 'fade' | 'fade_from_bottom' | 'none';
   /** In ms. */
   animationDuration?: number;
+  /** Lets the screen below be seen. */
+  presentation?: 'transparentModal';
 }
 
 export interface Route extends Options {

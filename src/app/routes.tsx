@@ -42,6 +42,8 @@ export const routes: readonly Route[] = [
   arcade('CategorizeGameResult', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('ComponentEntityExample', { gestureEnabled: false }),
   calendar('AdventCalendar', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  table('DeliveryOrder', { presentation: 'transparentModal', animation: 'none' }),
+  table('Delivery', { gestureEnabled: false }),
   table('ConvenienceStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),

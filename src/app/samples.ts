@@ -1,6 +1,7 @@
 import { CategorizeGameAPI } from '../api/CategorizeGameAPI';
 import { CollabAPI } from '../api/CollabAPI';
 import { ConvenienceAPI } from '../api/ConvenienceAPI';
+import { DeliveryAPI } from '../api/DeliveryAPI';
 import { DecorItemType, EaterType } from '../api/enums';
 import { KitchenAPI } from '../api/KitchenAPI';
 import { MoleGameAPI } from '../api/MoleGameAPI';
@@ -58,6 +59,18 @@ const meeting = async () => {
   return { fanSignGame, signImage: '' };
 };
 
+/** Three dishes that are eaten in different ways, and the stamp card. */
+const order = async () => {
+  const { deliveryFoodList, uiResource } = await DeliveryAPI.getDeliveryFoodList({
+    currentTime: 20,
+  });
+  const { stampEventInfo } = await StampEventAPI.getStampEventInfo();
+  const deliveryFoods = [4, 2, 3].flatMap(
+    (way) => deliveryFoodList.find(({ eatingType }) => eatingType === way) ?? [],
+  );
+  return { deliveryFoods, uiResources: uiResource, stampEventInfo };
+};
+
 export const pet: AdoptionInfo = {
   id: 9,
   name: 'Bunny',
@@ -111,6 +124,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
     totalPoints: 5640,
     isPoppingTime: false,
   }),
+  DeliveryOrder: undefined,
+  Delivery: order,
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,

@@ -3,3 +3,5 @@ export { BasicEatingScreen as BasicEating } from '../../screens/BasicEating/Basi
 export { ConvenienceCheckoutScreen as ConvenienceCheckout } from '../../screens/ConvenienceCheckout/ConvenienceCheckoutScreen';
 export { ConvenienceEatingScreen as ConvenienceEating } from '../../screens/ConvenienceEating/ConvenienceEatingScreen';
 export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/ConvenienceStand/ConvenienceStandScreen';
+export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScreen';
+export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';

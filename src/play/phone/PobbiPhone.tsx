@@ -1,8 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ImageAssets } from '../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../kit/layout';
 import { Overlay2 } from '../../kit/widgets/Overlay2';
+import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
+import { Picture } from '../../platform/pictures';
 import { PobbiPhoneModal } from './PobbiPhoneModal';
-import { PHONE_IMAGE_WIDTH, PHONE_MODAL_HEIGHT } from './phoneSizes';
+import { PHONE_IMAGE_HEIGHT, PHONE_IMAGE_WIDTH, PHONE_MODAL_HEIGHT } from './phoneSizes';
 
 interface PobbiPhoneProps {
   onClose: () => void;
@@ -31,6 +35,20 @@ export const PobbiPhone = ({ onClose, children }: PobbiPhoneProps) => {
         >
           {children(setIsLocked)}
         </PobbiPhoneModal>
+        {!isLocked && (
+          <PressableOpacity
+            accessibilityLabel="Close"
+            hitSlop={10}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Picture
+              source={ImageAssets.questCloseButton}
+              fit="contain"
+              style={StyleSheet.absoluteFill}
+            />
+          </PressableOpacity>
+        )}
       </Overlay2>
     </View>
   );
@@ -42,5 +60,12 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  close: {
+    position: 'absolute',
+    top: (PHONE_MODAL_HEIGHT - PHONE_IMAGE_HEIGHT) / 2 - 0.045 * SCREEN_HEIGHT,
+    right: 0,
+    width: 0.05 * SCREEN_HEIGHT,
+    height: 0.05 * SCREEN_HEIGHT,
   },
 });

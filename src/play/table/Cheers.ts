@@ -1,8 +1,7 @@
 import { Sky } from '../../engine/Sky';
-import { shuffleArray } from '../../kit/utils/shuffleArray';
+import { type Burst, besideStreamer } from './bursts';
 import { EmojiEntity, MoneyAmountEntity, MoneyEntity } from './flying';
 
-const EMOJIS_PER_BITE = 3;
 const COINS_PER_FOOD = 10;
 /** After a food has gone, the money takes its time. */
 const PAY_DELAY = 700;
@@ -13,6 +12,8 @@ export class Cheers {
   readonly coins = new Sky(50);
   readonly amounts = new Sky<string>(5);
 
+  constructor(private readonly burst: Burst = besideStreamer) {}
+
   /** A show doesn't end before the last emoji has flown away. Money may still fly. */
   get isCheering(): boolean {
     return !this.emojis.isEmpty;
@@ -20,10 +21,8 @@ export class Cheers {
 
   bite(emojis: readonly string[]): void {
     if (emojis.length === 0) return;
-    const drawn = shuffleArray(emojis);
-    for (let i = 0; i < EMOJIS_PER_BITE; i += 1) {
-      const emoji = drawn[i % drawn.length] ?? '';
-      this.emojis.toss(new EmojiEntity(emoji), { delay: 300 * (i + 1) });
+    for (const { emoji, way, delay } of this.burst(emojis)) {
+      this.emojis.toss(new EmojiEntity(emoji, way), { delay });
     }
   }
 

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type Animated, StyleSheet, type ViewStyle } from 'react-native';
 import { TouchView } from '../../platform/TouchView';
 import { Deck } from './Deck';
 import type { EatingTable } from './EatingTable';
@@ -12,10 +12,12 @@ interface Props {
   isOpen: boolean;
   /** When a hand has taken it. */
   onPick?: () => void;
+  /** How it comes to its place, and goes. */
+  animStyle?: Animated.WithAnimatedObject<ViewStyle>;
 }
 
 /** A food that a finger can take off the table, also one that slides onto it. */
-export const TableFoodCmp = ({ table, food, layer, isOpen, onPick }: Props) => {
+export const TableFoodCmp = ({ table, food, layer, isOpen, onPick, animStyle }: Props) => {
   const hand = table.handFor(food);
   const { width, height } = food;
   return (
@@ -25,6 +27,7 @@ export const TableFoodCmp = ({ table, food, layer, isOpen, onPick }: Props) => {
         .filter(Boolean)
         .map((picture) => ({ picture, width, height }))}
       layer={layer}
+      animStyle={animStyle}
     >
       <TouchView
         slideOn

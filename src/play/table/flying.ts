@@ -7,19 +7,33 @@ import type { Placement } from '../../platform/contract';
 /** What rises fades below the upper edge of the stage. */
 const FADE_FROM = 0.1 * SCREEN_HEIGHT;
 
-/** Leaves beside the head to the left, turns upwards, and gets faster and faster. */
+/** How an emoji flies. Lengths are layout units, directions degrees: 270 is straight up. */
+export interface EmojiWay {
+  x: number;
+  y: number;
+  /** It sets out this way, and turns until it flies upwards. */
+  degree: number;
+  upwards: number;
+  /** From where on it fades, and where it is gone. */
+  fadeFrom: number;
+  end: number;
+}
+
+/** Gets faster and faster. */
 export class EmojiEntity extends GameObject implements Thrown<string> {
   private scale = 0;
-  private readonly upwards = 250 + 40 * Math.random();
 
-  constructor(readonly look: string) {
-    super(0.3 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT, 0.2 * SCREEN_WIDTH, 0.2 * SCREEN_WIDTH);
-    this.degree = 180;
+  constructor(
+    readonly look: string,
+    private readonly way: EmojiWay,
+  ) {
+    super(way.x, way.y, 0.2 * SCREEN_WIDTH, 0.2 * SCREEN_WIDTH);
+    this.degree = way.degree;
     this.speed = 0.0001 * SCREEN_WIDTH + 0.14 * Math.random();
   }
 
   get isOver(): boolean {
-    return this.y < 0;
+    return this.y < this.way.end;
   }
 
   override get place(): Placement {
@@ -28,10 +42,11 @@ export class EmojiEntity extends GameObject implements Thrown<string> {
 
   override update(dt: number): void {
     super.update(dt);
-    this.degree = Math.min(this.upwards, this.degree + 0.2 * dt);
+    const left = this.way.upwards - this.degree;
+    this.degree += Math.sign(left) * Math.min(Math.abs(left), 0.2 * dt);
     this.scale = Math.min(1, this.scale + 0.005 * dt);
     this.speed += 0.00019 * dt;
-    if (this.y < FADE_FROM) this.opacity = Math.max(0, this.opacity - 0.005 * dt);
+    if (this.y < this.way.fadeFrom) this.opacity = Math.max(0, this.opacity - 0.005 * dt);
   }
 }
 

@@ -13,6 +13,7 @@ import type { EdibleFood } from '../../play/table/EdibleFood';
 import { BITTEN_PIECES, EATING_WAYS } from '../../play/table/eatingWays';
 import { FoodMoverCmp } from '../../play/table/FoodMoverCmp';
 import { TableFoodCmp } from '../../play/table/TableFoodCmp';
+import { THREE_PLACES } from '../../play/table/tablePlace';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -25,15 +26,10 @@ interface BasicEatingParameters {
   foods: readonly (EdibleFood | undefined)[];
 }
 
-const place = (x: number, y: number) => ({
-  x: SCREEN_WIDTH / 2 + x * SCREEN_HEIGHT,
-  y: y * SCREEN_HEIGHT,
-});
-
 const SETTINGS: TableSettings = {
   character: { y: 0.4, size: 0.4 },
   lift: 0.15,
-  places: [place(-0.115, 0.62), place(0, 0.77), place(0.115, 0.62)],
+  places: THREE_PLACES,
   ways: { ...EATING_WAYS, ...BITTEN_PIECES },
 };
 

@@ -1,14 +1,8 @@
 import type { ConvenienceFood } from '../../api/ConvenienceAPI';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { TableSettings } from '../../play/table/EatingTable';
 import { EATING_WAYS } from '../../play/table/eatingWays';
-import type { TablePlace } from '../../play/table/TableFoodEntity';
-
-const at = (x: number, y: number, scale = 1): TablePlace => ({
-  x: SCREEN_WIDTH / 2 + x * SCREEN_HEIGHT,
-  y: y * SCREEN_HEIGHT,
-  scale,
-});
+import { tablePlace as at } from '../../play/table/tablePlace';
 
 /** The table's picture has a mat for each of them. */
 const FIVE = [

@@ -3,22 +3,18 @@ import { ConvenienceAPI, type ConvenienceFood } from '../../api/ConvenienceAPI';
 import { KeptReports } from '../../api/KeptReports';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
-import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
-import { Store } from '../../platform/store';
+import { countShow } from '../../play/result/countShow';
 import { useWayHome } from '../../play/result/useWayHome';
 import { ViewerDisplayEntity } from '../../play/show/live/ViewerDisplayEntity';
 import { useLiveShow } from '../../play/show/useLiveShow';
-import { Cheers } from '../../play/table/Cheers';
-import { EatingTable } from '../../play/table/EatingTable';
-import { listOf } from '../../play/table/EdibleFood';
+import { useShowTable } from '../../play/table/useShowTable';
 import { storeTable } from './storeTable';
 
 const reportEnd = async (foods: readonly ConvenienceFood[], isSkipped: boolean) => {
-  const shows = Number(await Store.get('convenienceCount')) + 1;
-  await Store.set('convenienceCount', String(shows));
+  await countShow('convenienceCount');
   Reports.attribution('Earn_credit', {
     action: 'convenience_store',
     label: 'convenience_store_end',
@@ -33,30 +29,12 @@ const reportEnd = async (foods: readonly ConvenienceFood[], isSkipped: boolean) 
 
 /** The store's show in the frame of all shows. */
 export const useStoreShow = (foods: readonly ConvenienceFood[]) => {
-  const { userInfo, setUserCoinAmount } = useAuth();
+  const { userInfo } = useAuth();
   const goHome = useWayHome();
   const [viewers] = useState(() => new ViewerDisplayEntity());
-  const [cheers] = useState(() => new Cheers());
-  const [table] = useState(
-    () =>
-      new EatingTable(
-        foods,
-        storeTable(foods),
-        {
-          onBite: ({ foodIdx }) => {
-            checkAndTriggerHaptic('impactHeavy');
-            cheers.bite(listOf(foods[foodIdx]?.emoji));
-          },
-          onEaten: ({ foodIdx }) => {
-            const { rewardAmount = 0 } = foods[foodIdx] ?? {};
-            setUserCoinAmount((amount) => amount + rewardAmount);
-            cheers.pay(`+ ${rewardAmount} ${Translator.t('Money')}`);
-            playSound('coin.mp3');
-          },
-        },
-        userInfo.userPet?.pet.petMotions,
-      ),
-  );
+  const { table, cheers } = useShowTable(foods, storeTable(foods), {
+    petMotions: userInfo.userPet?.pet.petMotions,
+  });
 
   const show = useLiveShow({
     farewell: 800,

@@ -5,6 +5,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useGo } from '../../kit/navigation';
+import { ThemeColors } from '../../kit/ThemeColors';
 import { type DrawLook, LuckyDraw } from '../../play/reward/lottery/LuckyDraw';
 
 declare module '../../kit/navigation' {
@@ -19,6 +20,13 @@ const LOOK: DrawLook = {
   lastPulled: 0.018,
   ticketRatio: 0.628,
   prize: { width: 50, height: 60, lowered: 0 },
+  colors: {
+    ground: '#E6DCFF',
+    title: ThemeColors.gemBlue,
+    text: ThemeColors.coinBrown,
+    amounts: ThemeColors.gemBlue,
+    note: ThemeColors.gemBlue,
+  },
 };
 
 /** The free draw of the currency shop. */

@@ -19,6 +19,12 @@ const enter = (name: string, attributes?: object) => () =>
 
 /** In the order in which they stand on screen. */
 export const LEFT_FEATURES: readonly Feature[] = [
+  {
+    key: 'deliveryGame',
+    label: 'DeliveryGameButtonText',
+    route: 'DeliveryOrder',
+    report: () => Reports.event('home_delivery_button_click'),
+  },
   { key: 'convenienceGame', label: 'ConvenienceGameButtonText', route: 'ConvenienceStand' },
   { key: 'lunch', label: 'LunchIconText', route: 'LunchScoop' },
   { key: 'parfait', label: 'Parfait', route: 'ParfaitStack' },
@@ -75,6 +81,7 @@ export const isOn = ({ key, route }: Feature, info: HomeButtonInfo) =>
 /** Which feature a quest step leads to: the first one that is on. */
 const QUEST_FEATURES: { [Area in QuestTaskArea]?: HomeButtonKey[] } = {
   [QuestTaskArea.convenienceStore]: ['convenienceGame'],
+  [QuestTaskArea.delivery]: ['deliveryGame'],
   [QuestTaskArea.miniGame]: ['fanSignGame', 'moleGame', 'tycoonGame'],
   [QuestTaskArea.adventCalendar]: ['adventCalendar2025'],
   [QuestTaskArea.hotSpring]: ['hotSpring'],

@@ -1,15 +1,26 @@
 import { Animated, StyleSheet } from 'react-native';
+import { StampEventRewardType } from '../../../api/enums';
+import type { StampEventReward } from '../../../api/StampEventAPI';
+import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { ThemeColors } from '../../../kit/ThemeColors';
+import { addCommas } from '../../../kit/utils/addCommas';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 
+const UNITS = {
+  [StampEventRewardType.MONEY]: { unit: 'Money', color: ThemeColors.green },
+  [StampEventRewardType.GEM]: { unit: 'Gem', color: '#4A8FFF' },
+} as const;
+
 interface GainChipProps {
-  text: string;
+  reward: StampEventReward;
   /** Runs from 0 to 1. */
   progress: Animated.Value;
 }
 
 /** What was won rises over everything and vanishes. */
-export const GainChip = ({ text, progress }: GainChipProps) => {
+export const GainChip = ({ reward: { type, amount }, progress }: GainChipProps) => {
+  const { unit, color } = UNITS[type];
   const along = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange });
   const rise = {
@@ -21,7 +32,9 @@ export const GainChip = ({ text, progress }: GainChipProps) => {
   };
   return (
     <Animated.View pointerEvents="none" style={[styles.chip, rise]}>
-      <LocalizedText style={styles.text}>{text}</LocalizedText>
+      <LocalizedText style={[styles.text, { color }]}>
+        {`+ ${addCommas(amount)} ${Translator.t(unit)}`}
+      </LocalizedText>
     </Animated.View>
   );
 };
@@ -37,5 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: 999,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
-  text: { fontSize: 0.024 * SCREEN_HEIGHT, color: '#4A8FFF' },
+  text: { fontSize: 0.024 * SCREEN_HEIGHT },
 });

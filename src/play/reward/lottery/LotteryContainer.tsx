@@ -13,6 +13,8 @@ interface LotteryContainerProps {
   width: number;
   height: number;
   prize: PrizeOnTicket;
+  /** Of the word. */
+  color: string;
   /** Once. */
   onScratched: () => void;
 }
@@ -23,6 +25,7 @@ export const LotteryContainer = ({
   width,
   height,
   prize,
+  color,
   onScratched,
 }: LotteryContainerProps) => {
   const [isScratched, setIsScratched] = useState(false);
@@ -42,7 +45,7 @@ export const LotteryContainer = ({
         text={Translator.t(isScratched ? 'LotteryFinishedText' : 'LotteryScratchText')}
         fontSize={0.03 * SCREEN_HEIGHT}
         fontFamily={Translator.t('font')}
-        color="#4E7CF1"
+        color={color}
         strokeColor={ThemeColors.white}
         strokeWidth={0.005 * SCREEN_HEIGHT}
       />

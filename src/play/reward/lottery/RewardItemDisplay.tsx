@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { StampEventRewardType } from '../../../api/enums';
 import type { StampEventReward } from '../../../api/StampEventAPI';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { ThemeColors } from '../../../kit/ThemeColors';
 import { addCommas } from '../../../kit/utils/addCommas';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
@@ -13,14 +13,16 @@ interface RewardItemDisplayProps {
   /** The side of its box. */
   size: number;
   fontSize: number;
+  color: string;
   animStyle: Animated.WithAnimatedObject<object>;
 }
 
 /** A prize that can be won. */
 export const RewardItemDisplay = ({
-  stampEventReward: { amount, rewardImage, rewardImageWidth, rewardImageHeight },
+  stampEventReward: { type, amount, rewardImage, rewardImageWidth, rewardImageHeight },
   size,
   fontSize,
+  color,
   animStyle,
 }: RewardItemDisplayProps) => {
   const longer = Math.max(rewardImageWidth, rewardImageHeight);
@@ -32,8 +34,12 @@ export const RewardItemDisplay = ({
         <CfImage uri={rewardImage} width={width} height={height} style={{ width, height }} />
       </View>
       <View style={styles.label}>
-        <Picture source={ImageAssets.gemNormal} fit="contain" style={styles.gem} />
-        <LocalizedText applyMinini style={{ fontSize, color: ThemeColors.gemBlue }}>
+        <Picture
+          source={type === StampEventRewardType.GEM ? ImageAssets.gemNormal : ImageAssets.money}
+          fit="contain"
+          style={type === StampEventRewardType.GEM ? styles.gem : styles.money}
+        />
+        <LocalizedText applyMinini style={{ fontSize, color }}>
           {addCommas(amount)}
         </LocalizedText>
       </View>
@@ -48,4 +54,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'flex-end' },
   label: { flexDirection: 'row', alignItems: 'center', marginTop: 0.01 * SCREEN_HEIGHT, gap: 2 },
   gem: { width: GEM, height: GEM },
+  money: { width: (GEM * 170) / 131, height: GEM },
 });

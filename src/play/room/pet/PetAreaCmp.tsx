@@ -14,12 +14,31 @@ export interface PetAreaHandle extends ViewHandle {
 
 const BEHIND_DESK = 0;
 const ON_DESK = 1;
-const IN_HAND = 2;
+
+interface Props {
+  /** On whose upper edge it stands. */
+  desk?: typeof DESK;
+  /** The left edge of its picture, and how large it is. */
+  left?: number;
+  size?: number;
+  /** It stands there from the start. */
+  isThere?: boolean;
+  /** Its level in the player's hand. */
+  inHand?: number;
+  ref?: Ref<PetAreaHandle>;
+}
 
 /** The pet, which rises from behind the desk and then stands on it. */
-export const PetAreaCmp = ({ ref }: { ref?: Ref<PetAreaHandle> }) => {
+export const PetAreaCmp = ({
+  desk = DESK,
+  left = SCREEN_WIDTH / 2 + 0.04 * SCREEN_HEIGHT,
+  size = 0.9,
+  isThere = false,
+  inHand = 2,
+  ref,
+}: Props) => {
   const container = useRef<View>(null);
-  const lowered = useAnimatedValue(0.2 * SCREEN_HEIGHT);
+  const lowered = useAnimatedValue(isThere ? 0 : 0.2 * SCREEN_HEIGHT);
   const layer = (zIndex: number) => Views.place(container.current, { zIndex });
 
   useImperativeHandle(ref, () => ({
@@ -31,15 +50,19 @@ export const PetAreaCmp = ({ ref }: { ref?: Ref<PetAreaHandle> }) => {
   }));
 
   return (
-    <PlacedView ref={container} at={{ ...DESK, zIndex: BEHIND_DESK }} pointerEvents="box-none">
+    <PlacedView
+      ref={container}
+      at={{ ...desk, zIndex: isThere ? ON_DESK : BEHIND_DESK }}
+      pointerEvents="box-none"
+    >
       <Animated.View
         pointerEvents="box-none"
         style={[StyleSheet.absoluteFill, { transform: [{ translateY: lowered }] }]}
       >
         <UserPetCmp
-          petLeftPosition={SCREEN_WIDTH / 2 + 0.04 * SCREEN_HEIGHT}
-          sizeRatio={0.9}
-          onPickedUp={() => layer(IN_HAND)}
+          petLeftPosition={left}
+          sizeRatio={size}
+          onPickedUp={() => layer(inHand)}
           onPickedDown={() => layer(ON_DESK)}
         />
       </Animated.View>

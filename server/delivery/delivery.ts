@@ -1,0 +1,64 @@
+import { Type } from 'typebox';
+import type { DeliveryUiResources } from '../../src/api/DeliveryAPI';
+import { type Area, get, post, report } from '../core/area';
+import { settleMoney } from '../core/player';
+import { refuse } from '../core/refuse';
+import { finishShow, roulette } from '../core/shows';
+import { noteDone } from '../quest/progress';
+import { dishes, isDelivered } from './dishes';
+import { letStamp } from './stampCard';
+
+const uiResource: DeliveryUiResources = {
+  deliveryTitle: { logoUrl: '/content/delivery/title.png' },
+  deliveryMap: '/content/delivery/map.png',
+  deliveryBox: '/content/delivery/parcel.png',
+};
+
+const dishId = Type.Integer();
+
+export const delivery: Area = {
+  path: '/delivery',
+  routes: [
+    get(
+      '/foodList',
+      {
+        codePushVersion: Type.String(),
+        currentTime: Type.Integer({ minimum: 0, maximum: 23 }),
+      },
+      ({ input }) => ({
+        deliveryFoodList: dishes.map((dish) => ({
+          ...dish,
+          canDelivery: isDelivered(dish, input.currentTime),
+        })),
+        uiResource,
+      }),
+    ),
+
+    // Whoever starts may never end, and the end may come without the start: only the end counts.
+    post('/startEat', {}, () => ({})),
+
+    /** The order is paid here, too: until now its price has only left the counter on the screen. */
+    report(
+      '/endEat',
+      { foodId1: dishId, foodId2: dishId, foodId3: dishId },
+      ({ player, input, now }) => {
+        const ids = Object.values(input);
+        const gains = ids.map((id) => {
+          const dish = dishes.find((one) => one.id === id) ?? refuse(400, 'No such dish');
+          return dish.rewardAmount - dish.price;
+        });
+        if (!finishShow(player, 'delivery', now)) return {};
+        settleMoney(
+          player,
+          gains.reduce((sum, gain) => sum + gain, 0),
+        );
+        letStamp(player);
+        noteDone(player, 'delivery', 'play', ids);
+        noteDone(player, 'delivery', 'food', ids);
+        return {};
+      },
+    ),
+
+    roulette,
+  ],
+};

@@ -1,0 +1,31 @@
+import { DeliveryAPI } from '../../api/DeliveryAPI';
+import { StampEventAPI } from '../../api/StampEventAPI';
+import { useVisit } from '../../kit/hooks/useVisit';
+import { SplashUI } from './SplashUI';
+
+const askForMenu = async () => {
+  const currentTime = new Date().getHours();
+  const [{ deliveryFoodList, uiResource }, { stampEventInfo }] = await Promise.all([
+    DeliveryAPI.getDeliveryFoodList({ currentTime }),
+    StampEventAPI.getStampEventInfo(),
+  ]);
+  return {
+    menu: deliveryFoodList.map((food) => ({ ...food, count: 0 })),
+    uiResources: uiResource,
+    stampEventInfo,
+  };
+};
+
+export type Menu = Awaited<ReturnType<typeof askForMenu>>;
+
+/** What the app shows: asked anew each time the phone is taken out. */
+export const useMenu = () =>
+  useVisit({
+    ask: askForMenu,
+    pictures: ({ menu, uiResources, stampEventInfo }) => [
+      uiResources.deliveryTitle.logoUrl,
+      ...stampEventInfo.stampEvent.couponBannerImages.split(','),
+      ...menu.slice(0, 4).map(({ thumbnailImage }) => thumbnailImage),
+    ],
+    Scene: SplashUI,
+  });

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { type Animated, Easing } from 'react-native';
+import { SHOW_COUNTERS } from '../../ads/reportAdImpression';
+import { useAdBreak } from '../../ads/useAdBreak';
+import type { DeliveryFood } from '../../api/DeliveryAPI';
+import { timing } from '../../kit/animate';
+import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
+import { useLatest } from '../../kit/hooks/useLatest';
+import { useSounds } from '../../kit/hooks/useSounds';
+import { Sound } from '../../kit/Sound';
+import { Reports } from '../../platform/reports';
+
+const AD = {
+  ad_env_name: 'delivery',
+  ad_unit_name: 'delivery_map',
+  label_name: 'delivery_map',
+  counters: SHOW_COUNTERS,
+};
+
+/** In ms. After an ad the rider hurries. */
+const PAUSE = 500;
+const HALF = 1750;
+const HURRIED_HALF = 900;
+
+const glide = (
+  value: Animated.Value,
+  way: { toValue: number; duration: number; delay?: number },
+  then: () => void,
+) => timing(value, { ...way, easing: Easing.linear }).start(({ finished }) => finished && then());
+
+/** The way from the shop to the bell, with an ad halfway now and then. */
+export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
+  const arrival = useAnimatedValue(0);
+  const ride = useAnimatedValue(0);
+  const adBreak = useAdBreak('delivery', AD);
+  const { engine, bell } = useSounds({ engine: 'delivery_start.mp3', bell: 'delivery_end.mp3' });
+  const latest = useLatest({ adBreak, onEnd, foods });
+
+  useEffect(() => {
+    let handOver: ReturnType<typeof setTimeout> | undefined;
+    const ring = () => {
+      bell.play();
+      handOver = setTimeout(() => latest.current.onEnd(), PAUSE);
+    };
+    const goOn = (wasShown: boolean) => {
+      if (wasShown) Reports.event('delivery_map_interstitial');
+      const way = wasShown ? { duration: HURRIED_HALF, delay: PAUSE } : { duration: HALF };
+      glide(ride, { toValue: 1, ...way }, ring);
+    };
+    glide(arrival, { toValue: 1, duration: PAUSE }, () => {
+      engine.play();
+      const half = { toValue: 0.5, duration: HALF, delay: PAUSE };
+      glide(ride, half, () => latest.current.adBreak(goOn));
+    });
+    return () => {
+      clearTimeout(handOver);
+      arrival.stopAnimation();
+      ride.stopAnimation();
+    };
+  }, [arrival, ride, engine, bell, latest]);
+
+  // The first bite must sound at once.
+  useEffect(() => {
+    const sounds = latest.current.foods.flatMap(({ eatingSound, chewingSound }) =>
+      [eatingSound, chewingSound].flatMap((url) => (url ? [new Sound(url)] : [])),
+    );
+    return () => {
+      for (const sound of sounds) sound.release();
+    };
+  }, [latest]);
+
+  return { arrival, ride };
+};
