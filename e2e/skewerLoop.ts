@@ -3,13 +3,13 @@ import type { Game } from './game.ts';
 
 export const CHAT_INVITATION = 'Send a chat to the subscriber!';
 
-type Place = [x: number, y: number];
+export type Place = [x: number, y: number];
 
 /** Shares of the stage: where things are in the kitchen, at the stove and in the live show. */
 const KITCHEN: Place = [0.5, 0.88];
-const FRUIT: Place = [0.19, 0.43];
-const TIP: Place = [0.6, 0.28];
-const ON_STICK: Place = [0.6, 0.4];
+const STICK = { fruit: [0.19, 0.43], tip: [0.6, 0.28], below: [0.6, 0.4] } satisfies {
+  [name: string]: Place;
+};
 const NEXT: Place = [0.81, 0.9];
 const SUGAR: Place = [0.19, 0.21];
 const KETTLE: Place = [0.79, 0.21];
@@ -18,7 +18,7 @@ const EAT: Place = [0.5, 0.86];
 const STOP: Place = [0.5, 0.81];
 const SKEWERS = [0.15, 0.31, 0.47, 0.63, 0.79];
 
-const handOf = ({ page, pass }: Game) => {
+export const handOf = ({ page, pass }: Game) => {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   const to = ([x, y]: Place) => page.mouse.move(x * width, y * height);
   return {
@@ -69,16 +69,20 @@ const closeAd = async ({ page, pass }: Game) => {
   await pass(100);
 };
 
-export const threadSkewer = async (game: Game, fruits = 3): Promise<void> => {
+export const threadSkewer = async (
+  game: Game,
+  { fruits = 3, stick = STICK } = {},
+): Promise<void> => {
   const { drag, hold } = handOf(game);
   for (let i = 0; i < fruits; i += 1) {
-    await drag([FRUIT, TIP, TIP, ON_STICK, ON_STICK], 50);
+    await drag([stick.fruit, stick.tip, stick.tip, stick.below, stick.below], 50);
     await game.pass(1000);
   }
   await hold(NEXT, 50);
 };
 
-export const boilSyrup = async (game: Game): Promise<void> => {
+/** Until a text says that the show has begun. */
+export const boilSyrup = async (game: Game, begun = CHAT_INVITATION): Promise<void> => {
   const { drag, hold } = handOf(game);
   await game.see(game.page.getByLabel('Complete'));
   await game.pass(1000);
@@ -93,7 +97,7 @@ export const boilSyrup = async (game: Game): Promise<void> => {
     // Out of reach until the skewer shines.
     await hold(EAT, 50);
     await closeAd(game);
-    return game.page.getByText(CHAT_INVITATION).isVisible();
+    return game.page.getByText(begun).isVisible();
   });
 };
 

@@ -27,5 +27,11 @@ export const SCENES: Scene[] = [
     ready: '0/7',
     // Circles on the board.
     finger: (ms) => [0.5 + 0.2 * Math.sin(ms / 90), 0.81 + 0.06 * Math.cos(ms / 90)],
+    name: 'The show for two',
+    screen: 'CollabEating',
+    ready: '[Live] Let’s Collab!',
+    // From one mouth to the other and back, below both.
+    finger: (ms) =>
+      ms === 0 ? [0.4, 0.6] : [0.5 + 0.3 * Math.sin(ms / 160), 0.6 - 0.03 * Math.cos(ms / 110)],
   },
 ];

@@ -99,6 +99,17 @@ export const notices: Notice[] = [
     ],
   },
   {
+    id: 11,
+    name: 'collab',
+    fromDay: 2,
+    title: { en: 'Two on air!', ko: '둘이서 방송!' },
+    lines: [
+      { en: 'A guest comes\nto your show!', ko: '손님이 방송에\n놀러 와요!' },
+      { en: "They bring fruit\nyou don't have!", ko: '나에게 없는\n과일도 가져와요!' },
+      { en: 'Feed two mouths\nwith one hand!', ko: '한 손으로\n두 입을 먹여요!' },
+    ],
+  },
+  {
     id: 8,
     name: 'moles',
     fromDay: 2,

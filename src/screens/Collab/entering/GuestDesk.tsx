@@ -18,7 +18,7 @@ interface Props {
 
 /** The guest's desk comes up with what stands on it, and then the pet behind it. */
 export const GuestDesk = ({ guest, isUp, isPetUp, isApart }: Props) => {
-  const rise = useGlide(isUp, { duration: 300 });
+  const rise = useGlide(isUp, { duration: 300, delay: 300 });
   const pet = useGlide(isPetUp, { duration: 200, backDuration: 300 });
   const apart = useGlide(isApart, { duration: 1000 });
   const idle = guest.costumePresetPets[0]?.pet.petMotions.find(

@@ -71,6 +71,7 @@ export const Meeting = ({ collabInfo, kitchenInfo, greetings }: CollabVisit) => 
         <GuestCards
           candidates={candidateCostumePresets}
           guest={guest}
+          isFound={scene >= Scene.Found}
           isEmpty={isRevealed}
           onFound={found}
         />

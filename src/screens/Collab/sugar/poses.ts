@@ -12,6 +12,6 @@ const DOWN = 0.11 * SCREEN_HEIGHT;
 export const raised = (progress: Animated.Value, side: -1 | 1) => [
   { translateX: between(progress, [0, side * ASIDE]) },
   { translateY: between(progress, [0, DOWN]) },
-  { rotate: between(progress, ['0deg', `${180 + side * LEAN}deg`]) },
-  { scale: between(progress, [1, SCALE]) },
+  { rotate: between(progress, ['0deg', `${side * (LEAN - 180)}deg`]) },
+  { scale: between(progress, [1, 0.9, SCALE]) },
 ];
