@@ -99,7 +99,7 @@ export const notices: Notice[] = [
     ],
   },
   {
-    id: 11,
+    id: 20,
     name: 'collab',
     fromDay: 2,
     title: { en: 'Two on air!', ko: '둘이서 방송!' },
