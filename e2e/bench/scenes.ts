@@ -27,6 +27,8 @@ export const SCENES: Scene[] = [
     ready: '0/7',
     // Circles on the board.
     finger: (ms) => [0.5 + 0.2 * Math.sin(ms / 90), 0.81 + 0.06 * Math.cos(ms / 90)],
+  },
+  {
     name: 'The show for two',
     screen: 'CollabEating',
     ready: '[Live] Let’s Collab!',
