@@ -76,6 +76,8 @@ export class FanMeeting {
   readonly signs: Signs;
   private readonly script = new Timeline();
   private readonly mark = new Timeline();
+  /** Between two fans everybody gets quicker, from fan to fan. */
+  private tempo = 1;
   private waiting: FanSignGameInfo['tycoonGameCustomers'] = [];
   private numOfFans = 0;
 
@@ -99,11 +101,12 @@ export class FanMeeting {
   }
 
   update(dt: number): void {
-    this.script.update(dt);
     this.mark.update(dt);
     this.timer.update(dt);
     if (this.fans[0]) this.fans[0].isRestless = this.timer.isHurried;
-    for (const actor of this.actors) actor.update(dt);
+    const hurried = dt * this.tempo;
+    this.script.update(hurried);
+    for (const actor of this.actors) actor.update(hurried);
   }
 
   render(): void {
@@ -200,6 +203,7 @@ export class FanMeeting {
       return;
     }
     this.signed.add(1);
+    this.tempo = 1 + this.signed.amount / GOAL;
     this.bringNext();
   }
 
@@ -234,6 +238,7 @@ export class FanMeeting {
       .after(WALK_OUT + NEXT, () => {
         this.fans = this.fans.slice(1);
         if (this.signed.amount >= GOAL) {
+          this.tempo = 1;
           if (this.hasGuest) this.callGuest();
           else this.finish();
           return;

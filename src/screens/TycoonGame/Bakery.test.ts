@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { bakeryRecord } from '../../../server/tycoon/bakery';
 import { Bakery, isOrdering } from './Bakery';
 
-const CUSTOMERS = 2;
+const CUSTOMERS = 3;
 
 const events = {
   onSound: vi.fn(),
@@ -57,6 +57,18 @@ it('ends when all customers have been served, with somebody famous if one was pr
   expect(events.onEnd).not.toHaveBeenCalled();
   game.close();
   until(() => events.onEnd.mock.calls.length > 0);
+});
+
+it('brings each customer sooner than the one before', () => {
+  const { game, pass, serve } = open();
+  const waits = [1, 2].map(() => {
+    serve();
+    const [served] = game.customers;
+    let ms = 0;
+    for (; game.customers[0] === served; ms += 16) pass(16);
+    return ms;
+  });
+  expect(waits[1]).toBeLessThan(0.9 * (waits[0] ?? 0));
 });
 
 it('needs no guest to end', () => {

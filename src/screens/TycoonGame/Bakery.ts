@@ -69,6 +69,8 @@ export class Bakery {
   private readonly foods: readonly TycoonGameFood[];
   private readonly script = new Timeline();
   private isOpen = false;
+  /** Between two orders everybody gets quicker, from customer to customer. */
+  private tempo = 1;
   private numOfCustomers = 0;
   private lastGeneratedCustomer: TycoonGameCustomer | undefined;
 
@@ -92,10 +94,11 @@ export class Bakery {
   }
 
   update(dt: number): void {
-    this.script.update(dt);
     this.timer.update(dt);
     if (this.current) this.current.isRestless = this.timer.isHurried;
-    for (const actor of this.actors) actor.update(dt);
+    const hurried = dt * this.tempo;
+    this.script.update(hurried);
+    for (const actor of this.actors) actor.update(hurried);
   }
 
   render(): void {
@@ -204,6 +207,7 @@ export class Bakery {
       this.sayGoodbye(customer, isServed);
       return;
     }
+    this.tempo = 1 + this.served.amount / this.info.customerLimit;
     this.script
       .after(MOOD, () => customer.goTo('waiting', LIFT))
       .after(LIFT, () => {
@@ -224,6 +228,7 @@ export class Bakery {
   }
 
   private endQueue(): void {
+    this.tempo = 1;
     for (const customer of this.customers) customer.goTo('behind', SINK);
     this.script.after(SINK, () => {
       if (this.isGuestComing) this.announceGuest();
