@@ -181,4 +181,5 @@ export const uiResources: ConvenienceUiResources = {
   eatingBackground: file('eating-corner'),
   petChair: file('pet-stool'),
   desk: file('table'),
+  deskForOne: file('table-for-one'),
 };

@@ -96,6 +96,8 @@ export interface ConvenienceUiResources {
   eatingBackground: string;
   petChair: string;
   desk: string;
+  /** For a big food, which stands there alone. */
+  deskForOne?: string;
 }
 
 export interface ConvenienceStands {

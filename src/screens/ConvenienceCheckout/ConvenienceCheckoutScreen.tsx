@@ -9,6 +9,7 @@ import { FadeIn } from '../../kit/widgets/FadeIn';
 import { Pictures } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { priceOf } from '../../play/store/basket/answerPick';
+import { deskFor } from '../../play/store/deskFor';
 import { CheckoutCounter } from '../../play/store/till/CheckoutCounter';
 import { useLeaving } from '../../play/store/useLeaving';
 import { PayByCard } from './PayByCard';
@@ -36,9 +37,9 @@ export const ConvenienceCheckoutScreen = () => {
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
 
   useEffect(() => {
-    const { eatingBackground, desk } = uiResources;
-    Pictures.preload([eatingBackground, desk]).catch(console.warn);
-  }, [uiResources]);
+    const pictures = [uiResources.eatingBackground, deskFor(convenienceFoods, uiResources)];
+    Pictures.preload(pictures).catch(console.warn);
+  }, [convenienceFoods, uiResources]);
 
   return (
     <View style={styles.screen}>

@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { between } from '../../kit/between';
 import { useGlide } from '../../kit/hooks/useGlide';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { ThemeColors } from '../../kit/ThemeColors';
 import { playSound } from '../../kit/utils/playSound';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
@@ -48,7 +50,7 @@ export const Thanks = (props: Props) => {
   return (
     <>
       <LocalizedText style={[styles.text, { opacity: step >= Step.Wink ? 1 : 0 }]}>
-        Thank You
+        {Translator.t('CardThankYouText')}
       </LocalizedText>
       <Animated.View style={[styles.figure, rise(cat)]}>
         <Picture
@@ -69,7 +71,7 @@ const styles = StyleSheet.create({
     marginTop: 0.03 * SCREEN_HEIGHT,
     fontSize: 0.028 * SCREEN_HEIGHT,
     textAlign: 'center',
-    color: 'white',
+    color: ThemeColors.coinBrown,
   },
   figure: {
     position: 'absolute',

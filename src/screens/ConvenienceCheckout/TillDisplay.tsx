@@ -59,7 +59,9 @@ export const TillDisplay = ({ scanned }: { scanned: readonly ConvenienceFood[] }
         ))}
         {scanned.length > 0 ? (
           <View style={[styles.line, styles.total]}>
-            <LocalizedText style={[styles.text, styles.name]}>Total</LocalizedText>
+            <LocalizedText style={[styles.text, styles.name]}>
+              {Translator.t('Total')}
+            </LocalizedText>
             <Amount amount={priceOf(scanned)} size={0.02 * SCREEN_HEIGHT} />
           </View>
         ) : (

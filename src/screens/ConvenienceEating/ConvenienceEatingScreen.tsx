@@ -17,6 +17,7 @@ import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { OnAir } from '../../play/show/live/OnAir';
+import { deskFor } from '../../play/store/deskFor';
 import { useLeaving } from '../../play/store/useLeaving';
 import { CharacterCmp } from '../../play/table/CharacterCmp';
 import { CheersCmp } from '../../play/table/CheersCmp';
@@ -92,7 +93,7 @@ export const ConvenienceEatingScreen = () => {
       {table.pet && (
         <PetSeat ref={petSeat} pet={table.pet} chair={uiResources.petChair} tableTop={TABLE.top} />
       )}
-      <Picture source={uiResources.desk} fit="contain" style={styles.table} />
+      <Picture source={deskFor(table.foods, uiResources)} fit="contain" style={styles.table} />
       <CoinDisplay style={[styles.coins, { top }]} />
       {table.foods.map((food) => (
         <TableFoodCmp

@@ -6,6 +6,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { UserPetCmp } from '../../play/room/pet/UserPetCmp';
 import { LivePhoto, PHOTO_HEIGHT, PHOTO_WIDTH } from '../../play/show/live/LivePhoto';
+import { deskFor } from '../../play/store/deskFor';
 
 interface Props {
   foods: readonly ConvenienceFood[];
@@ -41,7 +42,7 @@ export const ResultPhoto = ({ foods, uiResources, badge }: Props) => {
   return (
     <LivePhoto
       background={uiResources.eatingBackground}
-      desk={{ top: 0.62, height: 0.5, picture: uiResources.desk }}
+      desk={{ top: 0.62, height: 0.5, picture: deskFor(foods, uiResources) }}
       badge={badge}
       behindDesk={
         <View style={styles.pet}>

@@ -4,6 +4,7 @@ import type { ConvenienceStandInfo, ConvenienceStands } from '../../api/Convenie
 import { ConvenienceStandType, QuestTaskArea } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { SkyView } from '../../engine/SkyView';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
@@ -96,7 +97,11 @@ export const Store = ({ info, wantsMachine }: Props) => {
           onNext={() => go.replace('ConvenienceCheckout', { convenienceFoods: foods, uiResources })}
         />
         <Pill icon={ImageAssets.cartIconPink} text={`${foods.length}/${STORE_BASKET.limit}`} />
-        <Pill label="Total" icon={ImageAssets.moneyIcon} text={String(priceOf(foods))} />
+        <Pill
+          label={Translator.t('Total')}
+          icon={ImageAssets.moneyIcon}
+          text={String(priceOf(foods))}
+        />
       </View>
       <SkyView sky={basket.sky} />
       {machine && isCodeOpen && <CodeOverlay look={machine} onClose={() => setIsCodeOpen(false)} />}
