@@ -36,4 +36,11 @@ export const SCENES: Scene[] = [
     finger: (ms) =>
       ms === 0 ? [0.4, 0.6] : [0.5 + 0.3 * Math.sin(ms / 160), 0.6 - 0.03 * Math.cos(ms / 110)],
   },
+  {
+    name: "The store's show",
+    screen: 'ConvenienceEating',
+    ready: 'Mini-Mart BEST Combos Reveal LIVE',
+    // The first round opens the package, and the others eat.
+    finger: (ms) => (ms === 0 ? [0.5, 0.63] : [0.46 + 0.01 * Math.sin(ms / 80), 0.61]),
+  },
 ];
