@@ -6,10 +6,13 @@ import type {
 
 const file = (name: string) => `/content/doll-sorting/${name}.png`;
 
-/** Waiting dolls blink. The same pictures without motion have the ending "png". */
+/**
+ * Up to ten wait at once. Those that blink, "waiting.webp", cost a browser more than all that moves
+ * here.
+ */
 const doll = (name: string, direction: Side): CategorizeGameCharacter => ({
   direction,
-  normalImage: `/content/doll-sorting/${name}-waiting.webp`,
+  normalImage: file(`${name}-waiting`),
   goodImage: file(`${name}-packed`),
   badImage: file(`${name}-spoiled`),
 });

@@ -37,9 +37,8 @@ export const routes: readonly Route[] = [
   arcade('MoleGame', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('MoleGamePoppingTime', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('MoleGameResult', { gestureEnabled: false, animation: 'fade_from_bottom' }),
-  // Without a swipe back: it would take Home's music along.
-  arcade('CategorizeGame', { gestureEnabled: false, animation: 'fade_from_bottom' }),
-  arcade('CategorizeGameResult', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  arcade('CategorizeGame', { animation: 'fade_from_bottom' }),
+  arcade('CategorizeGameResult', { animation: 'fade_from_bottom' }),
   arcade('ComponentEntityExample', { gestureEnabled: false }),
   calendar('AdventCalendar', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('DeliveryOrder', { presentation: 'transparentModal', animation: 'none' }),

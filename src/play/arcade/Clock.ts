@@ -61,7 +61,9 @@ export class Clock extends GameObject<ClockHandle> {
 
   override get place(): Placement {
     const { width, height } = this;
-    return { left: -Math.min(1, this.passed / this.duration) * width, top: 0, width, height };
+    const drained = Math.min(1, this.passed / this.duration) * width;
+    // Nobody sees less than half a unit, and what doesn't change isn't drawn anew.
+    return { left: -Math.round(2 * drained) / 2, top: 0, width, height };
   }
 
   private get secondsLeft(): number {

@@ -1,6 +1,6 @@
 import type { CategorizeGameInfo } from '../../api/CategorizeGameAPI';
 
-/** What a game needs that its intro doesn't show, in the order in which it is needed. */
+/** What a game needs that its intro doesn't show, up to its result. */
 export const playPictures = (info: CategorizeGameInfo) => {
   const { numbers, ...pictures } = info.uiResources;
   const kinds = [
@@ -27,5 +27,8 @@ export const playPictures = (info: CategorizeGameInfo) => {
     pictures.endImage,
     pictures.poppingTimeBackgroundImage,
     pictures.poppingTimeTitle,
+    pictures.resultBackgroundImage,
+    pictures.resultCharacterImage,
+    pictures.resultCharacterBonusImage,
   ];
 };

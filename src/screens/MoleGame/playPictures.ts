@@ -1,8 +1,8 @@
 import type { MoleGameInfo } from '../../api/MoleGameAPI';
 
-/** What a game needs that the lobby doesn't show. */
+/** What a game needs that the lobby doesn't show, up to its result. */
 export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) => {
-  const { hole, magician, poppingTime } = uiResources;
+  const { hole, magician, poppingTime, resultScreen } = uiResources;
   return [
     uiResources.inGameBackgroundImage,
     uiResources.floorImage,
@@ -17,5 +17,9 @@ export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) =
     uiResources.timerImage,
     uiResources.endImage,
     poppingTime.pumpkin,
+    poppingTime.background,
+    ...Object.values(poppingTime.box),
+    ...poppingTime.popCandyList,
+    ...Object.values(resultScreen),
   ];
 };
