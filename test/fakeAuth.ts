@@ -19,7 +19,7 @@ export const fakeAuth = (changes: Partial<Auth> = {}): Auth => ({
   setStayDuration: nothing,
   setAdoptionInfo: nothing,
   setPopupNoticeInfo: nothing,
-  setEventAttendanceInfo: nothing,
+  endAttendance: nothing,
   setGemAdCountInfo: nothing,
   setUserRedeemList: nothing,
   signUpOrLogin: soon,

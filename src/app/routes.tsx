@@ -43,6 +43,7 @@ export const routes: readonly Route[] = [
   calendar('AdventCalendar', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('DeliveryOrder', { presentation: 'transparentModal', animation: 'none' }),
   table('Delivery', { gestureEnabled: false }),
+  calendar('EventAttendance', { gestureEnabled: false }),
   table('ConvenienceStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),

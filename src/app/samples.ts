@@ -11,6 +11,7 @@ import { TycoonGameAPI } from '../api/TycoonGameAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
+import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 
@@ -126,6 +127,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   }),
   DeliveryOrder: undefined,
   Delivery: order,
+  EventAttendance: sampleEvent(6),
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,

@@ -4,6 +4,7 @@ import { keepAdsLoaded } from '../ads/keepAdsLoaded';
 import { type Auth, useAuth } from '../contexts/AuthContext';
 import { Line } from '../kit/line';
 import { furnish } from '../kit/utils/furnish';
+import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import type { Off } from '../platform/contract';
 import { Pictures } from '../platform/pictures';
 import { Splash } from '../platform/splash';
@@ -30,11 +31,17 @@ const loadTheRest = () => {
   return keepAdsLoaded();
 };
 
-const HomeStack = () => {
-  useGiftLinks();
+/** What comes after the loading screen. */
+const useFirstLook = () =>
   useEffect(() => {
     Splash.hide();
     Pictures.settled(FIRST_LOOK_MS).then(Line.free);
+  }, []);
+
+const HomeStack = () => {
+  useGiftLinks();
+  useFirstLook();
+  useEffect(() => {
     let stop: Off = () => {};
     const stopWaiting = Line.whenFree(() => {
       stop = loadTheRest();
@@ -57,9 +64,27 @@ const HomeStack = () => {
   );
 };
 
+const anniversary = routes.find(({ name }) => name === 'EventAttendance');
+
+/** A day of the anniversary. Should it break, Home comes all the same. */
+const AnniversaryStack = () => {
+  const { endAttendance } = useAuth();
+  useFirstLook();
+  return (
+    <ErrorBoundary name="EventAttendance" way={{ text: 'GoHome', onPress: endAttendance }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+        {/* No name that Home's stack has too: it would go on with this screen. */}
+        {anniversary && <Stack.Screen name="Anniversary" getComponent={anniversary.getScreen} />}
+      </Stack.Navigator>
+    </ErrorBoundary>
+  );
+};
+
 /** `eventAttendanceInfo` is absent until the server has answered for the first time. */
-const stackFor = ({ userInfo, eventAttendanceInfo }: Auth): ComponentType =>
-  userInfo.uid > 0 && eventAttendanceInfo !== undefined ? HomeStack : LoadingStack;
+const stackFor = ({ userInfo, eventAttendanceInfo }: Auth): ComponentType => {
+  if (userInfo.uid === 0 || eventAttendanceInfo === undefined) return LoadingStack;
+  return eventAttendanceInfo?.activateTodayReward ? AnniversaryStack : HomeStack;
+};
 
 /** A slow line shows the room piece by piece after that. */
 const ROOM_LIMIT_MS = 6000;
@@ -67,20 +92,21 @@ const ROOM_LIMIT_MS = 6000;
 /** The root switch: a stack that gives way is closed with all its screens. */
 export const Routes = () => {
   const auth = useAuth();
-  const { userInfo } = auth;
+  const { userInfo, endAttendance } = auth;
   const wanted = stackFor(auth);
   const [Shown, setShown] = useState(() => wanted);
 
   useEffect(() => {
     if (wanted === Shown) return;
     let isWanted = true;
-    furnish(roomPictures(userInfo), ROOM_LIMIT_MS).then(() => {
+    const load = wanted === AnniversaryStack ? anniversary?.load : undefined;
+    Promise.all([load?.(), furnish(roomPictures(userInfo), ROOM_LIMIT_MS)]).then(() => {
       if (isWanted) transition(() => setShown(() => wanted));
-    });
+    }, endAttendance);
     return () => {
       isWanted = false;
     };
-  }, [wanted, Shown, userInfo]);
+  }, [wanted, Shown, userInfo, endAttendance]);
 
   return <Shown />;
 };

@@ -39,10 +39,11 @@ export interface Auth extends Omit<AuthState, 'experiments'> {
   setStayDuration: Setter<'stayDuration'>;
   setAdoptionInfo: Setter<'adoptionInfo'>;
   setPopupNoticeInfo: Setter<'popupNoticeInfo'>;
-  setEventAttendanceInfo: Setter<'eventAttendanceInfo'>;
   setGemAdCountInfo: Setter<'gemAdCountInfo'>;
   setUserRedeemList: Setter<'userRedeemList'>;
   codePushStatus: UpdateStatus;
+  /** Today's ceremony is over: Home comes, and stays until the next log-in. */
+  endAttendance(): void;
   /** Joins the attempt that is under way, if there is one. */
   signUpOrLogin(): Promise<void>;
   /**
@@ -91,6 +92,7 @@ const createOperations = (
   const setterOf = settersFor(setState);
   const balanceSetterOf = settersFor(setBalance);
 
+  let isAttended = false;
   let asked = 0;
   let applied = 0;
 
@@ -101,6 +103,8 @@ const createOperations = (
     // An answer that a newer one has overtaken would bring old money back.
     if (number > applied) {
       applied = number;
+      // Whatever the server says: a ceremony that comes again would end whatever is played.
+      if (isAttended) changes.eventAttendanceInfo = null;
       setState((before) => ({ ...before, ...changes }));
       setBalance(balance);
     }
@@ -108,6 +112,7 @@ const createOperations = (
   };
 
   const enter = async () => {
+    isAttended = false;
     const how = await obtainToken();
     const { fetchedUserInfo, cohort } = await getUserInfo();
     setterOf('userRedeemList')(await fetchRedeemList());
@@ -127,9 +132,12 @@ const createOperations = (
     setStayDuration: setterOf('stayDuration'),
     setAdoptionInfo: setterOf('adoptionInfo'),
     setPopupNoticeInfo: setterOf('popupNoticeInfo'),
-    setEventAttendanceInfo: setterOf('eventAttendanceInfo'),
     setGemAdCountInfo: setterOf('gemAdCountInfo'),
     setUserRedeemList: setterOf('userRedeemList'),
+    endAttendance: () => {
+      isAttended = true;
+      setterOf('eventAttendanceInfo')(null);
+    },
     getUserInfo,
     signUpOrLogin: () => {
       entering ??= enter().finally(() => {

@@ -15,7 +15,7 @@ export const useDailyReward = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a period that begins later changes nothing.
   useEffect(() => {
-    if (isAttendancePeriod) return setDaily('unknown');
+    if (isAttendancePeriod) return setDaily('none');
     setDaily('asking');
     AttendanceAPI.giveDailyReward({ offsetHour: Device.utcOffset() }).then(
       ({ result }) => {
