@@ -184,4 +184,16 @@ export const notices: Notice[] = [
       { en: 'Seven happy fans\nmake a photo!', ko: '일곱 명이 웃으면\n기념사진 찰칵!' },
     ],
   },
+  {
+    id: 14,
+    name: 'delivery',
+    fromDay: 3,
+    needs: 'deliveryGame',
+    title: { en: 'Ding dong!', ko: '딩동! 배달이요!' },
+    lines: [
+      { en: 'Order three dishes\non your phone!', ko: '휴대폰으로 요리\n세 가지를 주문해요!' },
+      { en: 'Burst the parcel\nand dig in!', ko: '상자를 열고\n맛있게 먹어요!' },
+      { en: 'Three stamps bring\na lucky draw!', ko: '도장 세 개면\n행운의 뽑기!' },
+    ],
+  },
 ];

@@ -154,4 +154,37 @@ export const quest: QuestStep[] = [
     reward: { kind: 'deskItem', id: 9 },
     special: true,
   },
+  {
+    id: 17,
+    area: 'delivery',
+    type: 'play',
+    reward: { kind: 'money', amount: 1500 },
+  },
+  {
+    // Something sweet.
+    id: 18,
+    area: 'delivery',
+    type: 'food',
+    targets: [2, 3, 5],
+    pictures: ['milkshake', 'doughnuts', 'pancakes'].map(
+      (dish) => `/content/delivery/${dish}-1.png`,
+    ),
+    reward: { kind: 'money', amount: 2200 },
+  },
+  {
+    id: 19,
+    area: 'glacette',
+    type: 'chat',
+    reward: { kind: 'money', amount: 2000 },
+  },
+  {
+    // Something to share.
+    id: 20,
+    area: 'delivery',
+    type: 'food',
+    targets: [8, 9],
+    pictures: ['pizza', 'sushi'].map((dish) => `/content/delivery/${dish}-1.png`),
+    reward: { kind: 'deskItem', id: 11 },
+    special: true,
+  },
 ];

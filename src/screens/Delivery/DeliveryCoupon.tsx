@@ -11,8 +11,9 @@ import { Stamp } from '../../play/reward/Stamp';
 
 interface Props {
   stampEventInfo: StampEventInfo;
-  /** The stamp is on the card, and there was time to see what it means. */
-  onStamped: () => void;
+  onStamp: () => void;
+  /** There was time to see what it means. */
+  onEnd: () => void;
 }
 
 /** In ms. */
@@ -29,7 +30,7 @@ const wordsFor = (stamps: number): string => {
 };
 
 /** The card rises over the empty table, and gets the stamp of this delivery. */
-export const DeliveryCoupon = ({ stampEventInfo, onStamped }: Props) => {
+export const DeliveryCoupon = ({ stampEventInfo, onStamp, onEnd }: Props) => {
   const { stampEvent, recentUserStampPlay } = stampEventInfo;
   const [before] = useState(recentUserStampPlay?.playCount ?? 0);
   const [isStamped, setIsStamped] = useState(false);
@@ -61,7 +62,10 @@ export const DeliveryCoupon = ({ stampEventInfo, onStamped }: Props) => {
                 fall={FALL}
                 lift={LIFT}
                 haptic="impactHeavy"
-                onStamp={() => setIsStamped(true)}
+                onStamp={() => {
+                  setIsStamped(true);
+                  onStamp();
+                }}
               >
                 <CfImage uri={stampEvent.stampStick} style={StyleSheet.absoluteFill} />
               </Stamp>
@@ -70,7 +74,7 @@ export const DeliveryCoupon = ({ stampEventInfo, onStamped }: Props) => {
         ))}
       </View>
       {isStamped && (
-        <FadeIn {...WORDS} rise={0.1 * HEIGHT} onEnd={onStamped} style={styles.words}>
+        <FadeIn {...WORDS} rise={0.1 * HEIGHT} onEnd={onEnd} style={styles.words}>
           <StrokeText
             text={wordsFor(before)}
             fontSize={0.12 * HEIGHT}

@@ -82,7 +82,6 @@ export const useDeliveryShow = (foods: readonly DeliveryFood[], stampEventInfo: 
     serve: () => {
       setOnTable('dishes');
       show.play();
-      DeliveryAPI.startEat().catch(console.warn);
     },
     /** After each frame of eating: what is eaten up is cleared away, and the card comes. */
     lookAtTable: () => {
