@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { CollabInfo } from '../src/api/CollabAPI.ts';
-import type { Game } from './game.ts';
+import { type Game, takePresents } from './game.ts';
 import { setUp } from './setUp.ts';
 import { boilSyrup, handOf, type Place, takeResult, threadSkewer } from './skewerLoop.ts';
 
@@ -34,13 +34,8 @@ test('a guest is found, cooks and eats along, and what was earned is there at Ho
   await skipFirstDay(game);
   await game.see('Day 2');
   const before = await game.moneyOnServer();
-  const presents = game.page.getByText(/^(Get|Confirm)$/).first();
-  await game.until('the search', async () => {
-    if (await presents.isVisible()) await game.press(presents);
-    else await game.press('Collab');
-    await game.pass(1000);
-    return game.page.getByText(/^Searching/).isVisible();
-  });
+  await takePresents(game);
+  await game.press('Collab');
   await game.see(game.page.getByLabel('Next', { exact: true }));
   await game.pass(1500);
   await threadSkewer(game, { stick: STICK });

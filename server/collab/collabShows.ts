@@ -4,7 +4,7 @@ import { memory, type Player } from '../core/player';
 const KEPT = 10;
 
 /** So many super chats fit into one show. Whoever asks for more hears chat without money. */
-const MOST_SUPER_CHATS = 10;
+const MOST_SUPER_CHATS = 3;
 
 export interface CollabShow {
   id: number;

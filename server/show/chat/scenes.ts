@@ -29,8 +29,9 @@ export const scenes: { [Situation in CHAT_TYPE_ID]?: Scene } = {
   [CHAT_TYPE_ID.COLLAB_USER_INTRO]: { parts: [{ from: ['collabPlayer'], count: 1 }] },
   [CHAT_TYPE_ID.COLLAB_GUEST_INTRO]: { parts: [{ from: ['collabGuest'], count: 1 }] },
   [CHAT_TYPE_ID.COLLAB_FAN_INTRO]: { parts: [{ from: ['collabFans'], count: 4 }] },
+  // Asked for again and again: what the player says meanwhile waits until these have been read.
   [CHAT_TYPE_ID.COLLAB_EATING]: {
-    parts: [{ from: ['collabEating'], count: 20, oldest: true }],
+    parts: [{ from: ['collabEating'], count: 7, oldest: true }],
     superChats: ['superChat', 'collabSuperChat'],
   },
 };

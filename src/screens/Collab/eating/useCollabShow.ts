@@ -5,6 +5,7 @@ import { type RouteParameters, useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { Reports } from '../../../platform/reports';
 import { sendReport } from '../../../play/result/sendReport';
+import { useWayHome } from '../../../play/result/useWayHome';
 import { useShowPhases } from '../../../play/show/useShowPhases';
 
 const ACTION = { action: 'collaboration' };
@@ -22,7 +23,8 @@ export const useCollabShow = ({
   fruitList,
 }: Pick<RouteParameters['CollabEating'], 'collabInfo' | 'fruitList'>) => {
   const go = useGo();
-  const isNewDay = useRef(false);
+  const goHome = useWayHome();
+  const answer = useRef<{ showStageIncrease: boolean }>(undefined);
   return useShowPhases({
     farewell: 3000,
     ad: AD,
@@ -31,10 +33,12 @@ export const useCollabShow = ({
       Reports.attribution('Collab_eating_end', ACTION);
       const fruitIds = fruitList.map(({ newId }) => newId);
       const report = CollabAPI.endEat({ fruitIds, showId: collabInfo.showId });
-      const answer = await sendReport(KeptReports.open(report));
-      isNewDay.current = answer?.showStageIncrease ?? false;
+      answer.current = await sendReport(KeptReports.open(report));
     },
-    onResult: () =>
-      go.replace('CollabResult', { collabInfo, fruitList, showStageIncrease: isNewDay.current }),
+    onResult: () => {
+      // A reward pays nothing before its show has been counted. The player has chosen Home instead.
+      if (!answer.current) return goHome();
+      go.replace('CollabResult', { collabInfo, fruitList, ...answer.current });
+    },
   });
 };
