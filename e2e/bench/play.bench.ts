@@ -10,6 +10,8 @@ const openScene = async (browser: Browser, address: string, { screen, ready }: S
   const page = await browser.newPage({ viewport: PHONE });
   await page.goto(`${address}/?dev=${screen}`);
   await page.getByText(ready).waitFor();
+  // The first touch opens the speakers, which happens once.
+  await page.mouse.click(1, 1);
   await page.waitForTimeout(2000);
   await slowDown(page);
   return page;

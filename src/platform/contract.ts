@@ -220,6 +220,11 @@ export interface Placement {
 export interface PlacedViewProps extends ViewProps {
   at: Placement;
   ref?: Ref<View>;
+  /**
+   * Drawn once with all that it holds, and then moved as one picture. For a handful of things that are
+   * made of several pictures: each takes memory of its own.
+   */
+  isOnePicture?: boolean;
 }
 
 /** Written straight into a mounted view, outside React. Nothing happens while there is none. */

@@ -30,9 +30,23 @@ export const Views: Contract.Views = {
     }),
 };
 
-export const PlacedView = ({ at, ref, style, ...props }: Contract.PlacedViewProps) => {
+export const PlacedView = ({
+  at,
+  ref,
+  isOnePicture,
+  style,
+  ...props
+}: Contract.PlacedViewProps) => {
   const [place, own] = usePlace(at, ref);
-  return <View {...props} ref={own} style={[style, styles.placed, styleOf(place)]} />;
+  return (
+    <View
+      {...props}
+      ref={own}
+      renderToHardwareTextureAndroid={isOnePicture}
+      shouldRasterizeIOS={isOnePicture}
+      style={[style, styles.placed, styleOf(place)]}
+    />
+  );
 };
 
 const styles = StyleSheet.create({ placed: { position: 'absolute', left: 0, top: 0 } });

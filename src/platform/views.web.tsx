@@ -43,10 +43,17 @@ export const Views: Contract.Views = {
   },
 };
 
-export const PlacedView = ({ at, ref, style, ...props }: Contract.PlacedViewProps) => {
+export const PlacedView = ({
+  at,
+  ref,
+  isOnePicture,
+  style,
+  ...props
+}: Contract.PlacedViewProps) => {
   const [place, own] = usePlace(at, ref);
   const { width, height, opacity, zIndex } = place;
-  const look = { opacity, visibility: visibilityOf(place) };
+  const willChange = isOnePicture ? 'transform' : undefined;
+  const look = { opacity, visibility: visibilityOf(place), willChange };
   const placed = { width, height, zIndex, transform: transformOf(place) };
   return <View {...props} ref={own} style={[style, styles.placed, placed, look as ViewStyle]} />;
 };

@@ -58,6 +58,7 @@ export const StickView = ({ stick, stickImage, stickDeco, hidden = false, ref }:
   return (
     <PlacedView
       ref={container}
+      isOnePicture
       pointerEvents={disabled ? 'none' : 'auto'}
       at={{ ...stick.place, zIndex: hidden ? -1 : 1 }}
     >
