@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { PHONE } from '../game.ts';
-import { type Frames, type Measurement, middle, slowDown, watchFrames } from './measure.ts';
+import { type Frames, type Measurement, middle, slowDown, watchRest } from './measure.ts';
 
 const SNOW = '/content/particles/snow-1.png,/content/particles/snow-2.png';
 const ROUNDS = 7;
@@ -30,7 +30,7 @@ const measurement: Measurement = {
     const snowy = await openHome(browser, address, SNOW);
     const rest = async (page: Page, frames: Frames[]) => {
       await page.bringToFront();
-      frames.push(await watchFrames(page, 1500));
+      frames.push(await watchRest(page, 1500));
     };
     // By turns, so that whatever else the machine does hits both.
     const frames: { clear: Frames[]; snowy: Frames[] } = { clear: [], snowy: [] };

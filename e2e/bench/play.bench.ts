@@ -17,9 +17,11 @@ const openScene = async (browser: Browser, address: string, { screen, ready }: S
   return page;
 };
 
-const drag = async (page: Page, { finger }: Scene, until: Promise<unknown>) => {
+/** Watches a page while a finger moves over it. */
+const play = async (page: Page, { finger }: Scene): Promise<Frames> => {
+  await page.bringToFront();
   let isOver = false;
-  until.finally(() => {
+  const watching = watchFrames(page, 3000).finally(() => {
     isOver = true;
   });
   const started = performance.now();
@@ -32,6 +34,7 @@ const drag = async (page: Page, { finger }: Scene, until: Promise<unknown>) => {
     await page.waitForTimeout(16);
   }
   await page.mouse.up();
+  return watching;
 };
 
 const compare = async (browser: Browser, address: string, scene: Scene) => {
@@ -40,12 +43,8 @@ const compare = async (browser: Browser, address: string, scene: Scene) => {
   const hand = await openByHand(browser, address, count);
   const frames: { game: Frames[]; hand: Frames[] } = { game: [], hand: [] };
   for (let round = 0; round < ROUNDS; round += 1) {
-    await game.bringToFront();
-    const watching = watchFrames(game, 3000);
-    await drag(game, scene, watching);
-    frames.game.push(await watching);
-    await hand.bringToFront();
-    frames.hand.push(await watchFrames(hand, 2000));
+    frames.game.push(await play(game, scene));
+    frames.hand.push(await play(hand, scene));
   }
   await game.close();
   await hand.close();
