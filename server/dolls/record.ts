@@ -6,13 +6,10 @@ import type {
 
 const file = (name: string) => `/content/doll-sorting/${name}.png`;
 
-/**
- * Up to ten wait at once. Those that blink, "waiting.webp", cost a browser more than all that moves
- * here.
- */
+/** Waiting dolls blink. The same pictures without motion have the ending "png". */
 const doll = (name: string, direction: Side): CategorizeGameCharacter => ({
   direction,
-  normalImage: file(`${name}-waiting`),
+  normalImage: `/content/doll-sorting/${name}-waiting.webp`,
   goodImage: file(`${name}-packed`),
   badImage: file(`${name}-spoiled`),
 });
