@@ -33,6 +33,7 @@ export const AttendanceCmp = ({ attendanceEvent, step, reward, bonus, openGift }
               isRunning={step >= Step.Climbing}
               bonus={bonus}
               isBonusPaid={step >= Step.Bonus && bonus > 0}
+              isOver={step >= Step.Resting}
             />
           </Fade>
           <Fade isShown={step < Step.Stamping} duration={300}>

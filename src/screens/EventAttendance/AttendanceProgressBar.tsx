@@ -35,10 +35,12 @@ interface Props {
   /** What today pays on top, if it is a milestone. */
   bonus: number;
   isBonusPaid: boolean;
+  /** All is paid: it remains to come again. */
+  isOver: boolean;
 }
 
 /** The way to the last day, with a present on every sixth. */
-export const AttendanceProgressBar = ({ day, isRunning, bonus, isBonusPaid }: Props) => {
+export const AttendanceProgressBar = ({ day, isRunning, bonus, isBonusPaid, isOver }: Props) => {
   const [isCounted] = useTimedSteps<0 | 1>(0, isRunning ? { 0: COUNTS } : {});
   useEffect(() => {
     if (isCounted) playSound(DAY_UP);
@@ -46,9 +48,10 @@ export const AttendanceProgressBar = ({ day, isRunning, bonus, isBonusPaid }: Pr
   const way = useGlide(isCounted === 1, { duration: 600 });
   const end = (days: number) => (fillOf(days) - 1) * TRACK;
   const jump = { transform: [{ scale: between(way, [1, 1.2, 0.95, 1]) }] };
-  const news = bonus
-    ? Translator.t('RewardAmountMessage', { rewardAmount: addCommas(bonus) })
-    : Translator.t('AttendanceGuideText2');
+  const news =
+    bonus && !isOver
+      ? Translator.t('RewardAmountMessage', { rewardAmount: addCommas(bonus) })
+      : Translator.t('AttendanceGuideText2');
 
   return (
     <View pointerEvents="none" style={styles.column}>
@@ -57,7 +60,7 @@ export const AttendanceProgressBar = ({ day, isRunning, bonus, isBonusPaid }: Pr
           <AnniversaryText text={Translator.t('AttendanceGuideText', { day })} />
         </Fade>
         {isCounted === 1 && (
-          <FadeIn delay={250} duration={400} style={styles.text}>
+          <FadeIn key={news} delay={250} duration={400} style={styles.text}>
             <AnniversaryText text={news} />
           </FadeIn>
         )}
