@@ -25,3 +25,20 @@ test('without a server the game says so, and goes on when it is back', async () 
   await press('Reconnect');
   await see('Start LIVE');
 });
+
+test('two windows that open at once on a new device make one player', async () => {
+  const { page, see } = await server.open();
+  await see('Start LIVE');
+  await page.evaluate(() => localStorage.clear());
+  const other = await page.context().newPage();
+  const players = new Set<string>();
+  page.context().on('response', async (response) => {
+    if (!response.url().endsWith('/user/signUp')) return;
+    const { loginToken } = await response.json();
+    players.add(loginToken.split('.')[0]);
+  });
+  await Promise.all([page.goto(server.address), other.goto(server.address)]);
+  await see('Start LIVE');
+  await see(other.getByText('Start LIVE', { exact: true }));
+  expect(players.size).toBe(1);
+});
