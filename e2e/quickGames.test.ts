@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { hitMoles, smashPumpkin, sortDolls, takeAndLeave } from './quickGames.ts';
 import { setUp } from './setUp.ts';
 
-const server = setUp();
+const server = setUp({ SWITCHES: 'allGames' });
 
 test('the first game of moles ends with the pumpkin, and Home has its money', async () => {
   const game = await server.openHome();

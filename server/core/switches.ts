@@ -1,6 +1,7 @@
 /**
  * What stands ready but is off for players. `SWITCHES=globalMission,adFree npm start` turns it on.
  *
+ * - `allGames`: Home has the buttons of all games at once, from the first day on.
  * - `globalMission`: the event that counts every finished game on a stamp board.
  * - `adventCalendar`: its button, also when it isn't December.
  * - `anniversary`: 24 days of presents, each in place of Home when the game opens.
@@ -10,4 +11,10 @@
  *   development.
  */
 export type Switch =
-  'globalMission' | 'adventCalendar' | 'anniversary' | 'quickDays' | 'adFree' | 'testAccounts';
+  | 'allGames'
+  | 'globalMission'
+  | 'adventCalendar'
+  | 'anniversary'
+  | 'quickDays'
+  | 'adFree'
+  | 'testAccounts';
