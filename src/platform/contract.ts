@@ -2,7 +2,7 @@
  * What the game asks of the world outside it. Each facility is one file beside this one, with a
  * `.web.ts` twin where a browser differs; both have the type that stands here, so they can't drift.
  */
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode, Ref, RefObject } from 'react';
 import type {
   StyleProp,
   Text,
@@ -265,6 +265,17 @@ export interface Loop {
  * script nothing. `isHeld` stops it where it is.
  */
 export type UseLoop = (loop: Loop | false, isHeld?: boolean) => StyleProp<ViewStyle>;
+
+// --- usePop.ts ------------------------------------------------------------------------------
+
+/**
+ * Lets a view jump out to `scale` and back within `duration` ms, as often as `pop` is called. `ref` and
+ * `style` go to an Animated.View. Like a loop, it costs the script nothing.
+ */
+export type UsePop = (
+  scale: number,
+  duration: number,
+) => { ref: RefObject<View | null>; style: StyleProp<ViewStyle>; pop: () => void };
 
 // --- Flyer.tsx ------------------------------------------------------------------------------
 

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
+import { usePop } from '../../platform/usePop';
 import { PlacedView } from '../../platform/views';
 import { type Clock, MARGINS } from './Clock';
 
@@ -21,27 +21,23 @@ export const ClockBar = ({ clock, icon, color }: Props) => {
   const { stripHeight: height } = clock;
   const fill = useRef<View>(null);
   const [isHurried, setIsHurried] = useState(false);
-  const { pulseAnimStyle, showPulseAnim } = usePulseAnimation({
-    duration: 420,
-    targetScale: 1.3,
-    iterations: 1,
-  });
+  const { ref, style: popStyle, pop } = usePop(1.3, 420);
   useLayoutEffect(() => {
     clock.setCmp({
       containerRef: fill.current,
       beat() {
         setIsHurried(true);
-        showPulseAnim();
+        pop();
       },
     });
     return () => clock.setCmp(null);
-  }, [clock, showPulseAnim]);
+  }, [clock, pop]);
 
   const size = 0.8 * height;
   const paint = isHurried ? HURRY_COLOR : color;
   return (
     <View style={[styles.strip, { height }]}>
-      <Animated.View style={[{ width: size, height: size }, pulseAnimStyle]}>
+      <Animated.View ref={ref} style={[{ width: size, height: size }, popStyle]}>
         <Picture source={icon} fit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <View style={[styles.frame, { height: 0.4 * height, borderColor: paint }]}>

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { usePulseAnimation } from '../../kit/hooks/usePulseAnimation';
+import { usePop } from '../../platform/usePop';
 import type { Counter } from './Counter';
 
 interface Props {
@@ -13,19 +13,19 @@ interface Props {
 /** Jumps whenever its number grows. Only it is drawn anew, so a play screen can have several. */
 export const JumpingCount = ({ counter, children, style }: Props) => {
   const [amount, setAmount] = useState(counter.amount);
-  const { pulseAnimStyle, showPulseAnim } = usePulseAnimation({
-    duration: 140,
-    targetScale: 1.25,
-    iterations: 1,
-  });
+  const { ref, style: popStyle, pop } = usePop(1.25, 140);
   useLayoutEffect(() => {
     counter.setCmp({
       show(next) {
         setAmount(next);
-        showPulseAnim();
+        pop();
       },
     });
     return () => counter.setCmp(null);
-  }, [counter, showPulseAnim]);
-  return <Animated.View style={[style, pulseAnimStyle]}>{children(amount)}</Animated.View>;
+  }, [counter, pop]);
+  return (
+    <Animated.View ref={ref} style={[style, popStyle]}>
+      {children(amount)}
+    </Animated.View>
+  );
 };
