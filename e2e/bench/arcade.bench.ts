@@ -87,10 +87,11 @@ const watchAnswers = async (page: Page, picture: string) => {
       const touch = touches;
       let frames = 0;
       requestAnimationFrame(function look() {
+        // Whoever hits nothing gets no answer, and the next one isn't theirs.
+        if (touch !== touches) return;
         frames += 1;
         if (isShown()) answers.push(frames);
-        // Whoever hits nothing gets no answer, and the next one isn't theirs.
-        else if (touch === touches) requestAnimationFrame(look);
+        else requestAnimationFrame(look);
       });
     };
     window.addEventListener('pointerdown', watch, { capture: true });
