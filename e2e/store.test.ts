@@ -1,14 +1,11 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import type { Game } from './game.ts';
+import { handOf, type Place } from './handOf.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
 
 const TRIANGLE = 'Salmon Rice Triangle';
-
-/** In shares of the stage. */
-type Place = readonly [x: number, y: number];
 
 const TILL: Place = [0.5, 0.68];
 const CARD: Place = [0.5, 0.83];
@@ -23,20 +20,6 @@ const TABLE: Place[] = [
   [0.305, 0.8],
   [0.695, 0.8],
 ];
-
-const handOf = ({ page, pass }: Game) => {
-  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
-  const to = ([x, y]: Place) => page.mouse.move(x * width, y * height);
-  return async (from: Place, target: Place = from, ms = 100) => {
-    await to(from);
-    await page.mouse.down();
-    await pass(100);
-    await to(target);
-    await pass(ms);
-    await page.mouse.up();
-    await pass(300);
-  };
-};
 
 test('a player shops, pays, eats everything before the camera and comes Home with the gain', async () => {
   const game = await server.openHome();
