@@ -21,8 +21,9 @@ const POP_SCALE = 1.1;
 const LEFT_OVER = 600;
 const FADE = 200;
 
-/** A finger that hasn't moved so far only touches a food. It doesn't feed anybody yet. */
+/** A tap feeds nobody: a finger has to go so far, or to stay so long, where a food is close to a mouth. */
 const AIM = 0.02 * SCREEN_HEIGHT;
+const TAP = 300;
 
 /** What happens to a food in the hand. */
 export interface HandEvents {
@@ -36,8 +37,8 @@ export class FoodMoverEntity extends DeckEntity {
   status = UnPicked;
   /** Whose touch moves the hand; an eaten piece leaves it to its finger until that is lifted. */
   tableFoodEntity: TableFoodEntity | null = null;
-  /** The finger has gone somewhere since it took the food. */
-  isAimed = false;
+  private hasMoved = false;
+  private heldTime = 0;
   private from: Point = { x: 0, y: 0 };
   private popTime = POP;
   private leftOver: string | null = null;
@@ -55,13 +56,19 @@ export class FoodMoverEntity extends DeckEntity {
     return this.status === Picked ? this.tableFoodEntity : null;
   }
 
+  /** It was taken on purpose, and may feed somebody. */
+  get isAimed(): boolean {
+    return this.hasMoved || this.heldTime >= TAP;
+  }
+
   /** False for what can't be taken now. */
   pickFood(food: TableFoodEntity, x: number, y: number): boolean {
     if (this.status === Picked || food === this.tableFoodEntity || !food.canPick) return false;
     this.status = Picked;
     this.tableFoodEntity = food;
     food.isAway = true;
-    this.isAimed = false;
+    this.hasMoved = false;
+    this.heldTime = 0;
     this.from = { x, y };
     this.leftOverTime = 0;
     this.popTime = 0;
@@ -73,7 +80,7 @@ export class FoodMoverEntity extends DeckEntity {
   /** What is eaten up stays where it was. */
   moveFood(food: TableFoodEntity, x: number, y: number): void {
     if (food !== this.tableFoodEntity || food.isEaten) return;
-    this.isAimed ||= Math.hypot(x - this.from.x, y - this.from.y) > AIM;
+    this.hasMoved ||= Math.hypot(x - this.from.x, y - this.from.y) > AIM;
     this.follow(x, y);
   }
 
@@ -128,6 +135,7 @@ export class FoodMoverEntity extends DeckEntity {
   }
 
   override update(dt: number): void {
+    this.heldTime += dt;
     this.popTime = Math.min(POP, this.popTime + dt);
     this.leftOverTime = Math.max(0, this.leftOverTime - dt);
   }

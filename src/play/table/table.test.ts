@@ -154,11 +154,23 @@ describe('the hand', () => {
   it('feeds nobody by a mere tap, even close to the mouth', () => {
     const show = serve([fakeEdible(0)]);
     const { x, y } = show.character.mousePosition;
-    show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
-    show.pass(2000);
-    expect(show.bites).toEqual([]);
+    const touch = () => show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
+    touch();
+    show.pass(200);
     expect(show.character.picture).toBe('waiting');
+    show.letGo();
+    show.pass(500);
+    expect(show.bites).toEqual([]);
+    touch();
     show.hold(0.03);
+    expect(show.bites).toEqual([0]);
+  });
+
+  it('feeds whoever it stays close to, though the finger never moves', () => {
+    const show = serve([fakeEdible(0)]);
+    const { x, y } = show.character.mousePosition;
+    show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
+    show.pass(400);
     expect(show.bites).toEqual([0]);
   });
 
