@@ -1,4 +1,4 @@
-import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { CfImage } from '../../kit/widgets/CfImage';
 import type { PictureSource } from '../../platform/contract';
@@ -45,6 +45,7 @@ export const Deck = ({ entity, cards, layer, animStyle, children }: Props) => {
       },
     }),
   );
+  useEffect(() => Views.place(container.current, { zIndex: layer }), [layer]);
 
   return (
     <PlacedView ref={container} at={{ ...entity.place, zIndex: layer }} pointerEvents="box-none">

@@ -87,7 +87,7 @@ export const ConvenienceEatingScreen = () => {
         picture={userCharacter.character.normalImage}
         foods={table.foods}
         bodyLayer={0}
-        faceLayer={2}
+        faceLayer={show.phase === 'entrance' ? 0 : 2}
         animStyle={rise}
       />
       {table.pet && (
@@ -116,7 +116,10 @@ export const ConvenienceEatingScreen = () => {
         />
       ))}
       <CheersCmp cheers={cheers} />
-      <PhoneBar isShown onPhoto={() => table.character.showPossingFace()} />
+      <PhoneBar
+        isShown={show.phase === 'entrance' || show.phase === 'play'}
+        onPhoto={() => table.character.showPossingFace()}
+      />
       <FoodMoverCmp table={table} hand={table.hand} />
       <FoodMoverCmp table={table} hand={table.petHand} />
       {isOver && (
