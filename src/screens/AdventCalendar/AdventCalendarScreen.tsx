@@ -93,7 +93,7 @@ export const AdventCalendarScreen = () => {
         resizeMode="cover"
         style={StyleSheet.absoluteFill}
       />
-      <HeaderTitle onExit={go.home} />
+      <HeaderTitle onExit={() => go.home()} />
       <View style={styles.body}>
         <House
           calendar={adventCalendar}

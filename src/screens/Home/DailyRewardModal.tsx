@@ -69,7 +69,7 @@ export const DailyRewardModal = ({
       </View>
       <LocalizedText style={styles.line}>{Translator.t('DailyRewardDesc')}</LocalizedText>
       {isClosable && (
-        <PressableOpacity onPress={onClose} style={styles.close}>
+        <PressableOpacity accessibilityLabel="Close" onPress={onClose} style={styles.close}>
           <Picture source={ImageAssets.questCloseButton} style={StyleSheet.absoluteFill} />
         </PressableOpacity>
       )}
