@@ -80,7 +80,9 @@ export const openGame = async (
     // While one screen gives way to another, the browser lets no press through.
     await until(`${what} to take a press`, () =>
       page.evaluate(
-        ([x = 0, y = 0]) => document.elementFromPoint(x, y) !== document.documentElement,
+        ([x = 0, y = 0]) =>
+          !('activeViewTransition' in document && document.activeViewTransition) &&
+          document.elementFromPoint(x, y) !== document.documentElement,
         [x, y],
       ),
     );

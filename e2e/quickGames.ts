@@ -19,18 +19,15 @@ const look = ({ page }: Game, pattern: RegExp): Promise<Seen[]> =>
 
 const isOver = ({ page }: Game) => page.getByText(/^(Skip|Smash the Pumpkin)$/).isVisible();
 
-/** Hits every monster, and spares the friend. Returns how many there were. */
-export const hitMoles = async (game: Game): Promise<number> => {
+/** Hits every monster, and spares the friend. */
+export const hitMoles = async (game: Game): Promise<void> => {
   await game.press(game.page.getByLabel('Start', { exact: true }));
-  let hits = 0;
   while (!(await isOver(game))) {
     for (const { x, y } of await look(game, /mole-game\/mole-(.+)-(?:up|coin)\./)) {
       await game.page.touchscreen.tap(x, y);
-      hits += 1;
     }
     await game.pass(300);
   }
-  return hits;
 };
 
 /** Until it breaks. */
@@ -68,7 +65,13 @@ export const takeAndLeave = async (game: Game): Promise<number> => {
   const won = await game.see(game.page.getByText(/^Received .* Money/));
   const amount = Number((await won.textContent())?.match(/\d+/)?.[0]);
   await game.see(game.page.getByLabel('Start', { exact: true }));
-  await game.press(game.page.getByLabel('Close'));
-  await game.see('Start LIVE');
+  const home = game.page.getByText('Start LIVE', { exact: true });
+  // A press in the very moment in which the lobby comes back is lost now and then.
+  while (!(await home.isVisible())) {
+    await game.pass(1000);
+    const close = game.page.getByLabel('Close');
+    if (await close.isVisible()) await close.click({ force: true });
+    await game.pass(1000);
+  }
   return amount;
 };
