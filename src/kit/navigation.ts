@@ -174,8 +174,9 @@ export const whenClosed = (then: () => void): Off => {
 let changes = 0;
 
 /**
- * How a screen opens another one. The old one stays until the code of the new one is there. Requests of a screen that has closed meanwhile are dropped, so
- * timers and late answers need no care; a request for a screen that doesn't exist leads Home.
+ * How a screen opens another one. The old one stays until the code of the new one is there. Requests
+ * of a screen that has closed meanwhile are dropped, so timers and late answers need no care; a request
+ * for a screen that doesn't exist leads Home.
  */
 export const useGo = () => {
   const navigation = useContext(NavigationContext);

@@ -37,8 +37,9 @@ export type Reward = ReturnType<typeof useReward>;
 
 /**
  * The end of a game: the roulette runs until it is stopped or skipped, then what it paid is shown, and
- * the server hears of it. `amount` is absent while it runs; `roulette` goes to
- * HorizontalMoneyRoulette, which stays beside the money unless it was skipped (`hasRoulette`). The result opens with the screen, or else when `isOpen` says so.
+ * the server hears of it. `amount` is absent while it runs; `roulette` goes to HorizontalMoneyRoulette,
+ * which stays beside the money unless it was skipped (`hasRoulette`). The result opens with the screen,
+ * or else when `isOpen` says so.
  */
 export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = true) => {
   const { getUserInfo, setUserCoinAmount } = useAuth();
