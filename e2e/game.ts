@@ -74,15 +74,17 @@ export const openGame = async (
 
   const press = async (what: string | Locator) => {
     const element = await see(what);
+    // A screen that comes in takes its buttons along.
+    await until('the screen to stand still', () =>
+      page.evaluate(() => !document.getElementById('root')?.getAnimations().length),
+    );
     const box = await element.boundingBox();
     if (!box) throw new Error(`${what} has gone`);
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
     // While one screen gives way to another, the browser lets no press through.
     await until(`${what} to take a press`, () =>
       page.evaluate(
-        ([x = 0, y = 0]) =>
-          !('activeViewTransition' in document && document.activeViewTransition) &&
-          document.elementFromPoint(x, y) !== document.documentElement,
+        ([x = 0, y = 0]) => document.elementFromPoint(x, y) !== document.documentElement,
         [x, y],
       ),
     );

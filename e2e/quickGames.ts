@@ -65,13 +65,7 @@ export const takeAndLeave = async (game: Game): Promise<number> => {
   const won = await game.see(game.page.getByText(/^Received .* Money/));
   const amount = Number((await won.textContent())?.match(/\d+/)?.[0]);
   await game.see(game.page.getByLabel('Start', { exact: true }));
-  const home = game.page.getByText('Start LIVE', { exact: true });
-  // A press in the very moment in which the lobby comes back is lost now and then.
-  while (!(await home.isVisible())) {
-    await game.pass(1000);
-    const close = game.page.getByLabel('Close');
-    if (await close.isVisible()) await close.click({ force: true });
-    await game.pass(1000);
-  }
+  await game.press(game.page.getByLabel('Close'));
+  await game.see('Start LIVE');
   return amount;
 };
