@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Tabs } from '../platform/tabs';
 import { KeptReports } from './KeptReports';
+import { reconnect } from './untilAnswered';
 
 const server = vi.fn<typeof fetch>();
 const answer = (status: number) => new Response('{"paid":true}', { status });
@@ -18,7 +19,11 @@ beforeEach(() => {
   vi.stubGlobal('fetch', server);
   server.mockImplementation(async () => answer(200));
 });
-afterEach(() => {
+afterEach(async () => {
+  // A closed game is only thought of here: what it still waits for would go out from a later file.
+  server.mockImplementation(async () => answer(200));
+  reconnect();
+  await vi.advanceTimersByTimeAsync(100);
   server.mockReset();
   vi.useRealTimers();
   vi.restoreAllMocks();
