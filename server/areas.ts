@@ -11,6 +11,7 @@ import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
 import { home } from './home/home';
 import { kitchen } from './kitchen/kitchen';
+import { market } from './market/market';
 import { moles } from './moles/moles';
 import { promoCode } from './presents/promoCode';
 import { questArea } from './quest/questArea';
@@ -37,6 +38,7 @@ export const areas: Area[] = [
   globalMission,
   home,
   kitchen,
+  market,
   moles,
   promoCode,
   questArea,

@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import { report } from './area';
-import { earnMoney, memory, type Player } from './player';
+import { earnMoney, memory, type Player, settleMoney } from './player';
 
 /** Games whose finished shows are counted: the recap of a year ranks them. Add yours. */
 export type Game =
@@ -15,6 +15,7 @@ export type Game =
   | 'witchPot'
   | 'grill'
   | 'miniMart'
+  | 'christmasMarket'
   | 'puzzle';
 
 /** No show is over sooner: whoever reports more of them reports shows that weren't played. */
@@ -56,6 +57,24 @@ export const countShow = (player: Player, game: Game) => {
 export const finishShow = (player: Player, game: Game, now: number): boolean => {
   if (!takeTurn(player, now)) return false;
   countShow(player, game);
+  return true;
+};
+
+/**
+ * Finishes a show of foods that were bought for it. Their price is booked here, too: until now it has
+ * only left the counter on the screen.
+ */
+export const finishMeal = (
+  player: Player,
+  game: Game,
+  now: number,
+  foods: readonly { price: number; rewardAmount: number }[],
+): boolean => {
+  if (!finishShow(player, game, now)) return false;
+  settleMoney(
+    player,
+    foods.reduce((sum, { price, rewardAmount }) => sum + rewardAmount - price, 0),
+  );
   return true;
 };
 

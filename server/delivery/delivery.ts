@@ -2,9 +2,8 @@ import { Type } from 'typebox';
 import type { DeliveryUiResources } from '../../src/api/DeliveryAPI';
 import { CHAT_TYPE_ID } from '../../src/api/enums';
 import { type Area, get, post, report } from '../core/area';
-import { settleMoney } from '../core/player';
 import { refuse } from '../core/refuse';
-import { finishShow, roulette } from '../core/shows';
+import { finishMeal, roulette } from '../core/shows';
 import { noteDone } from '../quest/progress';
 import { choose } from '../show/chat/choose';
 import { chatLines } from '../show/chatList';
@@ -49,21 +48,15 @@ export const delivery: Area = {
       };
     }),
 
-    /** The order is paid here, too: until now its price has only left the counter on the screen. */
     report(
       '/endEat',
       { foodId1: dishId, foodId2: dishId, foodId3: dishId },
       ({ player, input, now }) => {
         const ids = Object.values(input);
-        const gains = ids.map((id) => {
-          const dish = dishes.find((one) => one.id === id) ?? refuse(400, 'No such dish');
-          return dish.rewardAmount - dish.price;
-        });
-        if (!finishShow(player, 'delivery', now)) return {};
-        settleMoney(
-          player,
-          gains.reduce((sum, gain) => sum + gain, 0),
+        const eaten = ids.map(
+          (id) => dishes.find((dish) => dish.id === id) ?? refuse(400, 'No such dish'),
         );
+        if (!finishMeal(player, 'delivery', now, eaten)) return {};
         letStamp(player);
         noteDone(player, 'delivery', 'play', ids);
         noteDone(player, 'delivery', 'food', ids);

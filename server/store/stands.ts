@@ -1,12 +1,8 @@
-import type {
-  ConvenienceFood,
-  ConvenienceRow,
-  ConvenienceStandInfo,
-  ConvenienceUiResources,
-} from '../../src/api/ConvenienceAPI';
+import type { ConvenienceStandInfo, ConvenienceUiResources } from '../../src/api/ConvenienceAPI';
 import { ConvenienceStandType } from '../../src/api/enums';
 import { codeMachine } from './codeMachine';
 import { foodCalled } from './foods';
+import { type Row, rowRecord } from './rows';
 
 const { COMMON, AD, ICECREAM, PET, AD_ICECREAM, PROMO } = ConvenienceStandType;
 
@@ -15,17 +11,9 @@ type Stand = Omit<
   'id' | 'orderIndex' | 'petOrderIndex' | 'convenienceRows' | 'metadata'
 > & { rows: Row[]; metadata?: object };
 
-/** A board and what stands on it, in thousandths of the stand's height. */
-interface Row {
-  bottom: number;
-  left: number;
-  width: number;
-  foods: string[];
-}
-
 /** The one food of a stand that an ad opens stands free. */
 const inside = (food: string, left: number, bottom: number): Row[] => [
-  { bottom, left, width: 0, foods: [food] },
+  { bottom, left, width: 0, foods: [foodCalled(food)] },
 ];
 
 const file = (name: string) => `/content/store/${name}.png`;
@@ -44,7 +32,12 @@ const shelf = (
   size: 650,
   width: 660,
   height: 1000,
-  rows: rows.map((foods, i) => ({ bottom: [652, 388, 124][i] ?? 0, left: 44, width: 572, foods })),
+  rows: rows.map((foods, i) => ({
+    bottom: [652, 388, 124][i] ?? 0,
+    left: 44,
+    width: 572,
+    foods: foods.map(foodCalled),
+  })),
 });
 
 /** In their order for players without a pet. */
@@ -85,13 +78,13 @@ const stands: Stand[] = [
         bottom: 174,
         left: 80,
         width: 740,
-        foods: ['berry-ice', 'ice-tub', 'soft-ice', 'bubble-tea'],
+        foods: ['berry-ice', 'ice-tub', 'soft-ice', 'bubble-tea'].map(foodCalled),
       },
       {
         bottom: 592,
         left: 80,
         width: 740,
-        foods: ['soft-ice', 'ice-tub', 'fruit-jelly', 'pudding'],
+        foods: ['soft-ice', 'ice-tub', 'fruit-jelly', 'pudding'].map(foodCalled),
       },
     ],
   },
@@ -129,29 +122,6 @@ const stands: Stand[] = [
     metadata: codeMachine,
   },
 ];
-
-const widthOf = (food: ConvenienceFood) =>
-  (food.displaySize * food.displayWidth) / food.displayHeight;
-
-const rowRecord = ({ bottom, left, width, foods }: Row, id: number): ConvenienceRow => {
-  const records = foods.map(foodCalled);
-  const taken = records.reduce((sum, food) => sum + widthOf(food), 0);
-  const place =
-    width === 0
-      ? { marginLeft: left, marginBottom: bottom, isShowPrice: false }
-      : { marginLeft: (width - taken) / (foods.length + 1), marginBottom: 0, isShowPrice: true };
-  return {
-    id,
-    bottom,
-    left,
-    conveniencePlacements: records.map((convenienceFood, i) => ({
-      id: 10 * id + i,
-      orderIndex: i,
-      ...place,
-      convenienceFood,
-    })),
-  };
-};
 
 /** Whoever looks for certain foods finds their stands at the door. */
 export const standRecords = (wanted: readonly number[] = []): ConvenienceStandInfo[] =>

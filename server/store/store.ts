@@ -1,31 +1,24 @@
 import { Type } from 'typebox';
 import { ConvenienceFoodSizeType } from '../../src/api/enums';
 import { type Area, type Call, get, post, report } from '../core/area';
-import { settleMoney } from '../core/player';
 import { refuse } from '../core/refuse';
-import { finishShow, roulette } from '../core/shows';
+import { finishMeal, roulette } from '../core/shows';
 import { noteDone } from '../quest/progress';
 import { findFood } from './foods';
 import { standRecords, uiResources } from './stands';
 
 const foodId = Type.Integer();
 
-/** The price is booked here, too: until now it has only left the counter on the screen. */
 const endShow = (
   { player, now }: Pick<Call<unknown>, 'player' | 'now'>,
   ids: number[],
   size: ConvenienceFoodSizeType,
 ) => {
-  const gains = ids.map((id) => {
+  const foods = ids.map((id) => {
     const food = findFood(id);
-    if (food?.sizeType !== size) return refuse(400, 'No such food for a show like this');
-    return food.rewardAmount - food.price;
+    return food?.sizeType === size ? food : refuse(400, 'No such food for a show like this');
   });
-  if (!finishShow(player, 'convenience', now)) return {};
-  settleMoney(
-    player,
-    gains.reduce((sum, gain) => sum + gain, 0),
-  );
+  if (!finishMeal(player, 'convenience', now, foods)) return {};
   noteDone(player, 'convenienceStore', 'play', ids);
   noteDone(player, 'convenienceStore', 'food', ids);
   return {};

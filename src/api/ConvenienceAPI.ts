@@ -1,4 +1,5 @@
 import { BaseAPI } from './BaseAPI';
+import type { ChristmasPackageInfo } from './ChristmasPackageInfo';
 import type { ConvenienceFoodSizeType, ConvenienceStandType, EaterType } from './enums';
 import type { Report } from './KeptReports';
 import type { Translation } from './records';
@@ -50,6 +51,7 @@ export interface ConvenienceFood {
   /** JSON text, or empty for none. */
   afterEatingEffect: string;
   convenienceFoodPetMotions: { petMotionId: number }[];
+  convenienceFoodCharacterMotions?: { guestCharacterMotionId: number }[];
 }
 
 /** A place in a row. Its lengths are thousandths of the stand's height. */
@@ -70,6 +72,16 @@ export interface ConvenienceRow {
   conveniencePlacements: ConveniencePlacement[];
 }
 
+/** How a figure drifts out and back: thousandths of the stage, and ms for a whole round. */
+export interface ConvenienceStandAnimation {
+  xDistance?: number;
+  yDistance?: number;
+  xDuration?: number;
+  yDuration?: number;
+  /** When its food is taken. */
+  soundPath?: string;
+}
+
 export interface ConvenienceStandInfo {
   id: number;
   type: ConvenienceStandType;
@@ -85,11 +97,15 @@ export interface ConvenienceStandInfo {
   petOrderIndex: number;
   /** Of the code machine: its pictures as JSON text. */
   metadata: string;
+  /** Of a figure. */
+  convenienceStandAnimation?: ConvenienceStandAnimation;
   convenienceRows: ConvenienceRow[];
 }
 
 export interface ConvenienceUiResources {
   bg: string[];
+  /** The button that leads out, where a shop has one of its own. */
+  exit?: string;
   cartFront: string;
   cartBack: string;
   priceContainer: string;
@@ -105,6 +121,9 @@ export interface ConvenienceStands {
   uiResources: ConvenienceUiResources;
 }
 
+const numbered = (foodIds: readonly number[]) =>
+  Object.fromEntries(foodIds.map((id, i) => [`foodId${i + 1}`, id]));
+
 class ConvenienceAPIHandler extends BaseAPI {
   constructor() {
     super('/convenience');
@@ -115,6 +134,14 @@ class ConvenienceAPIHandler extends BaseAPI {
     return this.get<ConvenienceStands>({ endPoint: '/convenienceStandsV2', params });
   }
 
+  getChristmasStands() {
+    return this.get<ConvenienceStands>({ endPoint: '/christmasStands' });
+  }
+
+  getPackageInfo() {
+    return this.get<{ packageInfo: ChristmasPackageInfo }>({ endPoint: '/packageInfo' });
+  }
+
   startEat() {
     return this.post<object>({ endPoint: '/startEat' });
   }
@@ -122,8 +149,16 @@ class ConvenienceAPIHandler extends BaseAPI {
   /** What was eaten in a show, for `KeptReports`: five foods, or a big one. */
   endEat(foodIds: readonly number[]): Report<object> {
     const endPoint = foodIds.length === 1 ? '/endEatBigFood' : '/endEat';
-    const body = Object.fromEntries(foodIds.map((id, i) => [`foodId${i + 1}`, id]));
-    return { endPoint: `/convenience${endPoint}`, body };
+    return { endPoint: `/convenience${endPoint}`, body: numbered(foodIds) };
+  }
+
+  /** The same for the Christmas market: three foods, or a big one. Only a guest would bring extra pay. */
+  endEatChristmas(
+    foodIds: readonly number[],
+    extra: { poopReward: number; specialReward: number },
+  ): Report<object> {
+    const endPoint = foodIds.length === 1 ? '/endEatBigFoodChristmas' : '/endEatChristmas';
+    return { endPoint: `/convenience${endPoint}`, body: { ...numbered(foodIds), ...extra } };
   }
 
   /** Where the roulette stopped after a show, for `KeptReports`. */

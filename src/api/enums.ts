@@ -214,8 +214,30 @@ export enum ConvenienceStandType {
   PET = 3,
   /** The freezer that an ad opens. */
   AD_ICECREAM = 4,
+  /** A figure that drifts about with a food, and one that an ad opens first. */
+  MOVING = 7,
+  MOVING_AD = 10,
   /** The code machine. */
   PROMO = 11,
+  /** Bakes a food while the player watches. */
+  OVEN = 12,
+}
+
+/** Of the boxes that a present is wrapped in. */
+export enum PackageBoxType {
+  Default = 0,
+  /** A watched ad brings it. */
+  AD = 1,
+}
+
+/** What the guest of a show is seen doing. */
+export enum GuestCharacterMotionType {
+  Default = 0,
+  Shine = 1,
+  BeforeEating = 2,
+  Chewing = 3,
+  Drinking = 4,
+  AfterEating = 5,
 }
 
 export enum ConvenienceFoodSizeType {
