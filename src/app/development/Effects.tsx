@@ -11,6 +11,8 @@ import {
 } from '../../play/show/effects/parseAfterEatingEffect';
 import { RisingEffectCmp } from '../../play/show/effects/RisingEffectCmp';
 import type { RisingEffectHandle } from '../../play/show/effects/RisingEffectEntity';
+import { WalkingDeadEffectCmp } from '../../play/show/effects/WalkingDeadEffectCmp';
+import type { WalkingDeadEffectHandle } from '../../play/show/effects/WalkingDeadEffectEntity';
 import { Button } from './Button';
 import { Row } from './Row';
 
@@ -23,6 +25,7 @@ export const Effects = () => {
   const drop = useRef<DropEffectHandle>(null);
   const rising = useRef<RisingEffectHandle>(null);
   const background = useRef<BackgroundEffectHandle>(null);
+  const walkers = useRef<WalkingDeadEffectHandle>(null);
 
   /** Pressed like a show does it: the button rests until the effect has ended. */
   const play = (type: Type, subType = '') =>
@@ -31,6 +34,8 @@ export const Effects = () => {
       const effect = parseAfterEatingEffect(text) as AfterEatingEffectInfo;
       if (type === Type.Drop) drop.current?.showDropEffect(effect, 'pop.mp3', resolve);
       else if (type === Type.Rising) rising.current?.showRisingEffect(effect, 'pop.mp3', resolve);
+      else if (type === Type.WalkingDead)
+        walkers.current?.showWalkingDeadEffect(effect, 'pop.mp3', resolve);
       else background.current?.showBackgroundEffect(effect, 'pop.mp3', resolve);
     });
 
@@ -40,6 +45,7 @@ export const Effects = () => {
       <Row>
         <Button text="Drop" onPress={() => play(Type.Drop)} />
         <Button text="Rising" onPress={() => play(Type.Rising)} />
+        <Button text="Hopping" onPress={() => play(Type.WalkingDead)} />
       </Row>
       <Row>
         <Button text="Blinking" onPress={() => play(Type.HauntedBackground, 'blinking')} />
@@ -48,6 +54,7 @@ export const Effects = () => {
       </Row>
       <DropEffectCmp ref={drop} />
       <RisingEffectCmp ref={rising} />
+      <WalkingDeadEffectCmp ref={walkers} />
     </>
   );
 };

@@ -1,11 +1,12 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type View, type ViewStyle } from 'react-native';
-import type { ViewHandle } from '../../engine/GameObject';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PlacedView } from '../../platform/views';
-import { type CharacterEntity, POSES } from './CharacterEntity';
+import { PoofEffect } from '../show/effects/PoofEffect';
+import { type CharacterEntity, POSES, SCARED_FACE_IMAGES } from './CharacterEntity';
 import { Deck } from './Deck';
+import type { DeckHandle } from './DeckEntity';
 import { allFaces, facesOf } from './facesOf';
 import type { TableFoodEntity } from './TableFoodEntity';
 
@@ -25,15 +26,18 @@ interface Props {
 
 export const CharacterCmp = ({ character, picture, foods, animStyle, ...layers }: Props) => {
   const body = useRef<View>(null);
+  const [costume, setCostume] = useState<string | null>(null);
   useImperativeHandle(
-    (handle: ViewHandle | null) => character.body.setCmp(handle),
+    (handle: DeckHandle<string> | null) => character.body.setCmp(handle),
     () => ({
       get containerRef() {
         return body.current;
       },
+      show: setCostume,
     }),
   );
   const { width, height } = character;
+  const scared = foods.some(({ effect }) => effect) ? SCARED_FACE_IMAGES : [];
   const faces = foods.flatMap(({ food, way }) => allFaces(facesOf(food, way)));
   return (
     <>
@@ -43,15 +47,26 @@ export const CharacterCmp = ({ character, picture, foods, animStyle, ...layers }
         pointerEvents="none"
       >
         <Animated.View style={animStyle}>
-          <CfImage uri={picture} width={width} height={height} style={{ width, height }} />
+          <CfImage
+            uri={costume ?? picture}
+            width={width}
+            height={height}
+            style={{ width, height }}
+          />
         </Animated.View>
       </PlacedView>
       <Deck
         entity={character}
-        cards={[...USUAL_FACES, ...faces].map((face) => ({ picture: face, width, height }))}
+        cards={[...USUAL_FACES, ...scared, ...faces].map((face) => ({
+          picture: face,
+          width,
+          height,
+        }))}
         layer={layers.faceLayer}
         animStyle={animStyle}
-      />
+      >
+        {costume && <PoofEffect key={costume} />}
+      </Deck>
     </>
   );
 };

@@ -1,11 +1,15 @@
-import { GameObject } from '../../engine/GameObject';
+import { ConvenienceFoodAfterEffectType } from '../../api/enums';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { playSound } from '../../kit/utils/playSound';
 import type { PictureSource, Placement, Point } from '../../platform/contract';
+import type { Bewitched } from '../show/effects/AfterEffects';
+import type { AfterEatingEffectInfo } from '../show/effects/parseAfterEatingEffect';
+import { DeckEntity } from './DeckEntity';
 import { Eater, FaceStatus, PAUSE, type Reach } from './Eater';
 import type { FoodMoverEntity } from './FoodMoverEntity';
 import { type FoodFaces, facesOf } from './facesOf';
+import { Shape } from './Shape';
 import type { TableFoodEntity } from './TableFoodEntity';
 
 /** How long the mouth is closed over a bite. */
@@ -19,6 +23,17 @@ const NOD_DEPTH = 0.04;
 
 export const POSES = [ImageAssets.photoFace1, ImageAssets.photoFace2, ImageAssets.photoFace3];
 
+export const SCARED_FACE_IMAGES = [
+  ImageAssets.bangbangFace,
+  ImageAssets.ddaaaFace,
+  ImageAssets.hiikFace,
+  ImageAssets.ooFace,
+  ImageAssets.xxFace,
+];
+
+const draw = (faces: readonly PictureSource[]): PictureSource =>
+  faces[Math.floor(Math.random() * faces.length)] ?? ImageAssets.defaultFace;
+
 /** Its middle and its side, in parts of the screen's height. */
 export interface CharacterPlace {
   y: number;
@@ -26,9 +41,12 @@ export interface CharacterPlace {
 }
 
 /** The streamer behind the table. The entity itself is the face; `body` nods along. */
-export class CharacterEntity extends Eater<PictureSource> {
+export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   readonly mousePosition: Point;
   readonly body = new Body(this);
+  /** What a food has dressed them in. */
+  costume: string | null = null;
+  private readonly shape = new Shape();
   protected override face: PictureSource = ImageAssets.defaultFace;
   private readonly faces = new Map<TableFoodEntity, FoodFaces>();
   private pose: PictureSource | null = null;
@@ -43,8 +61,24 @@ export class CharacterEntity extends Eater<PictureSource> {
   /** Strikes a pose for a photo, unless there is something to eat. */
   showPossingFace(): void {
     if (this.faceStatus !== FaceStatus.Default) return;
-    this.pose = POSES[Math.floor(Math.random() * POSES.length)] ?? null;
+    this.pose = draw(POSES);
     this.poseTime = POSE;
+  }
+
+  /** What has startled them is over sooner than the fright. */
+  startle(): void {
+    this.face = draw(SCARED_FACE_IMAGES);
+    this.pose = this.face;
+    this.poseTime = POSE;
+    this.faceStatus = FaceStatus.Eating;
+  }
+
+  change({ type, characterImage, subtype }: AfterEatingEffectInfo): number | null {
+    if (type === ConvenienceFoodAfterEffectType.Transform) return this.shape.change(subtype);
+    if (type !== ConvenienceFoodAfterEffectType.CharacterChange) return null;
+    if (!characterImage || characterImage === this.costume) return null;
+    this.costume = characterImage;
+    return 0;
   }
 
   private facesOf(food: TableFoodEntity): FoodFaces {
@@ -140,20 +174,32 @@ export class CharacterEntity extends Eater<PictureSource> {
   override get place(): Placement {
     const nod = NOD_DEPTH * (this.nodTime / NOD) ** 2;
     const { top = 0, ...place } = super.place;
-    return { ...place, top: top + 0.5 * nod * this.height, scaleX: 1 + 0.5 * nod, scaleY: 1 - nod };
+    const { opacity, scaleX, scaleY } = this.shape.place;
+    return {
+      ...place,
+      top: top + 0.5 * nod * this.height,
+      opacity,
+      scaleX: scaleX * (1 + 0.5 * nod),
+      scaleY: scaleY * (1 - nod),
+    };
   }
 
   override update(dt: number): void {
     this.poseTime = Math.max(0, this.poseTime - dt);
     this.nodTime = Math.max(0, this.nodTime - dt);
+    this.shape.update(dt);
     super.update(dt);
   }
 }
 
-/** Lies under the face, and behind the table. */
-class Body extends GameObject {
-  constructor(private readonly head: GameObject) {
+/** Lies under the face, and behind the table. Its picture is the costume, if it has one. */
+class Body extends DeckEntity<string> {
+  constructor(private readonly head: CharacterEntity) {
     super(0, 0, 0, 0);
+  }
+
+  get picture(): string | null {
+    return this.head.costume;
   }
 
   override get place(): Placement {

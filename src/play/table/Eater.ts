@@ -48,6 +48,8 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   /** Its taste is still on the tongue. */
   lastFood: TableFoodEntity | null = null;
   protected readonly bites = new Timeline();
+  /** Until it is swallowed. */
+  private newTaste: TableFoodEntity | null = null;
   protected face: Face | null = null;
 
   constructor(
@@ -75,7 +77,7 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
     const position = this.locate(food);
     const hasJustArrived = position !== this.moverPosition;
     this.moverPosition = position;
-    if (this.isEating) return;
+    if (this.isEating || this.hand.events.isPaused?.()) return;
     if (food && !food.isEaten && position === Mouse) {
       this.isEating = true;
       this.faceStatus = FaceStatus.Eating;
@@ -100,10 +102,14 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
 
   /** A bite off whatever the hand holds by now. */
   protected eat(): void {
-    this.lastFood = this.hand.eatFood() ?? this.lastFood;
+    const food = this.hand.eatFood();
+    this.lastFood = food ?? this.lastFood;
+    if (food?.currentStep === 1) this.newTaste = food;
   }
 
   protected finishBite(): void {
     this.isEating = false;
+    if (this.newTaste) this.hand.events.onTasted?.(this.newTaste);
+    this.newTaste = null;
   }
 }

@@ -1,6 +1,7 @@
-import { EaterType } from '../../api/enums';
+import { type ConvenienceFoodAfterEffectType, EaterType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { AfterEffects } from '../show/effects/AfterEffects';
 import { CharacterEntity, type CharacterPlace } from './CharacterEntity';
 import type { EdibleFood } from './EdibleFood';
 import type { EatingWays } from './eatingWays';
@@ -19,6 +20,8 @@ export interface TableSettings {
   ways: EatingWays;
   /** Each food has to be opened first: see its `isOpen`. */
   isPacked?: boolean;
+  /** What foods may do to this show when they have been tasted. */
+  effects?: readonly ConvenienceFoodAfterEffectType[];
 }
 
 /** Foods, hands that carry them, and mouths that they are carried to. */
@@ -29,17 +32,27 @@ export class EatingTable {
   readonly petHand: FoodMoverEntity;
   readonly character: CharacterEntity;
   readonly pet: PetEntity | null;
+  readonly effects: AfterEffects;
 
   /** `petMotions` are those of a pet that sits at the table. */
   constructor(
     foods: readonly EdibleFood[],
-    { character, lift, places, ways, isPacked = false }: TableSettings,
-    events: HandEvents,
+    { character, lift, places, ways, isPacked = false, effects = [] }: TableSettings,
+    private readonly events: HandEvents,
     petMotions: readonly PetMotion[] = [],
   ) {
-    this.hand = new FoodMoverEntity(lift * SCREEN_HEIGHT, events);
-    this.petHand = new FoodMoverEntity(lift * SCREEN_HEIGHT, events);
+    const handEvents: HandEvents = {
+      ...events,
+      onTasted: (food) => {
+        events.onTasted?.(food);
+        if (food.effect) this.effects.start(food.effect);
+      },
+      isPaused: () => this.isPaused,
+    };
+    this.hand = new FoodMoverEntity(lift * SCREEN_HEIGHT, handEvents);
+    this.petHand = new FoodMoverEntity(lift * SCREEN_HEIGHT, handEvents);
     this.character = new CharacterEntity(this.hand, character);
+    this.effects = new AfterEffects(this.character, effects);
     this.pet = petMotions.length ? new PetEntity(this.petHand, petMotions) : null;
     // What nobody here can eat isn't served, or the show would never end.
     this.foods = foods.flatMap((food, index) => {
@@ -57,18 +70,22 @@ export class EatingTable {
     return food.eaterType === EaterType.Pet ? this.petHand : this.hand;
   }
 
+  private get isPaused(): boolean {
+    return this.effects.isRunning || this.events.isPaused?.() === true;
+  }
+
   /** The pet may still be chewing when a show ends. */
   get state(): Omit<TableState, 'isCheering'> {
     return {
       foodsLeft: this.foods.filter(({ isEaten }) => !isEaten).length,
       isHolding: [this.hand, this.petHand].some(({ status }) => status === FoodMoverStatus.Picked),
-      isEating: this.character.isEating,
+      isEating: this.character.isEating || this.isPaused,
     };
   }
 
   update(dt: number): void {
-    const { character, pet, hand, petHand } = this;
-    for (const entity of [character, pet, hand, petHand]) entity?.update(dt);
+    const { character, pet, hand, petHand, effects } = this;
+    for (const entity of [character, pet, hand, petHand, effects]) entity?.update(dt);
   }
 
   render(): void {

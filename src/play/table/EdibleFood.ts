@@ -37,6 +37,8 @@ export interface EdibleFood {
   afterEatingPickedImage?: string | null;
   eatingSound?: string | null;
   chewingSound?: string | null;
+  /** What its taste does to the show, as JSON text. */
+  afterEatingEffect?: string | null;
 }
 
 export const listOf = (text: string | null | undefined): string[] =>

@@ -30,6 +30,10 @@ export interface HandEvents {
   onBite(food: TableFoodEntity): void;
   /** With its last bite, once. */
   onEaten(food: TableFoodEntity): void;
+  /** When its first bite has been swallowed. */
+  onTasted?(food: TableFoodEntity): void;
+  /** Something else goes on: as long as it does, nobody bites. */
+  isPaused?(): boolean;
 }
 
 /** The food between table and mouth. It rides above the finger, so that the finger doesn't hide it. */
@@ -47,7 +51,7 @@ export class FoodMoverEntity extends DeckEntity {
   constructor(
     /** How far above the finger, in layout units. */
     private readonly lift: number,
-    private readonly events: HandEvents,
+    readonly events: HandEvents,
   ) {
     super(0, 0, 0, 0);
   }

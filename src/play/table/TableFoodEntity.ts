@@ -1,4 +1,8 @@
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import {
+  type AfterEatingEffectInfo,
+  parseAfterEatingEffect,
+} from '../show/effects/parseAfterEatingEffect';
 import { DeckEntity } from './DeckEntity';
 import { type EdibleFood, listOf } from './EdibleFood';
 import type { EatingWay } from './eatingWays';
@@ -43,6 +47,8 @@ export class TableFoodEntity extends DeckEntity {
   readonly scale: number;
   readonly tableFoodImages: readonly string[];
   readonly pickedImages: readonly string[];
+  /** What its taste does to the show. */
+  readonly effect: AfterEatingEffectInfo | null;
   /** How many bites finish it. */
   private readonly bites: number;
   private readonly bitesOfPiece: number;
@@ -56,6 +62,7 @@ export class TableFoodEntity extends DeckEntity {
     const { width, height } = tableSizeOf(food, way);
     super(x, y, width * scale, height * scale);
     this.scale = scale;
+    this.effect = parseAfterEatingEffect(food.afterEatingEffect);
     this.pickedImages = listOf(food.pickedImage);
     this.tableFoodImages = way.isBoxed ? listOf(food.foodBoxImage) : this.pickedImages;
     // Whatever its record lacks, one bite can be taken, or the show would never end.

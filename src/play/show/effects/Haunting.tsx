@@ -5,21 +5,22 @@ import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Picture } from '../../../platform/pictures';
-import { createHaunting } from './createHaunting';
+import { createHaunting, type Haunts } from './createHaunting';
 import type { AfterEatingEffectInfo } from './parseAfterEatingEffect';
 
 const DUSK_MS = 500;
 
 interface Props {
   effect: AfterEatingEffectInfo;
+  haunts: Haunts;
   onEnd: () => void;
 }
 
 /** The dark falls, pictures haunt it, and it lifts again. */
-export const Haunting = ({ effect, onEnd }: Props) => {
+export const Haunting = ({ effect, haunts, onEnd }: Props) => {
   const dark = useAnimatedValue(0);
   const latestEnd = useLatest(onEnd);
-  const [haunting] = useState(() => createHaunting(effect));
+  const [haunting] = useState(() => createHaunting(effect, haunts));
 
   useEffect(() => {
     let running: Animated.CompositeAnimation | undefined;

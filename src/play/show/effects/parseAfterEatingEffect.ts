@@ -10,12 +10,21 @@ export interface AfterEatingEffectInfo {
   speedMultiplier: number;
   /** How the dark background is haunted. */
   subType?: string;
+  /** Into what shape the streamer is brought. */
+  subtype?: string;
+  /** The streamer's new clothes. */
+  characterImage?: string;
   /** A sound's address. */
   effectSound?: string;
 }
 
-const { HauntedBackground, Drop, Rising } = ConvenienceFoodAfterEffectType;
-const FILLS_SCREEN = [HauntedBackground, Drop, Rising];
+const { HauntedBackground, Drop, Rising, WalkingDead } = ConvenienceFoodAfterEffectType;
+const FILLS_SCREEN = [HauntedBackground, Drop, Rising, WalkingDead];
+const HAUNTINGS = ['blinking', 'hands', 'passEffect'];
+
+/** All that has to be there before it starts. */
+export const picturesOf = ({ effectImages, characterImage }: AfterEatingEffectInfo): string[] =>
+  characterImage ? [...effectImages, characterImage] : effectImages;
 
 const read = (text: string): Partial<AfterEatingEffectInfo> | null => {
   try {
@@ -38,6 +47,7 @@ export const parseAfterEatingEffect = (
 
   const effectImages = Array.isArray(given.effectImages) ? given.effectImages : [];
   if (FILLS_SCREEN.includes(given.type) && effectImages.length === 0) return null;
+  if (given.type === HauntedBackground && !HAUNTINGS.includes(given.subType ?? '')) return null;
   return {
     ...given,
     type: given.type,
