@@ -11,6 +11,7 @@ import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
 import { home } from './home/home';
 import { kitchen } from './kitchen/kitchen';
+import { lunch } from './lunch/lunch';
 import { market } from './market/market';
 import { moles } from './moles/moles';
 import { promoCode } from './presents/promoCode';
@@ -39,6 +40,7 @@ export const areas: Area[] = [
   home,
   kitchen,
   market,
+  lunch,
   moles,
   promoCode,
   questArea,

@@ -296,6 +296,87 @@ export enum ConvenienceFoodAfterEffectType {
   SkinChange = 10,
 }
 
+// --- lunch ----------------------------------------------------------------------------------------
+
+export enum LunchStandType {
+  /** On the counter. */
+  NORMAL = 0,
+  BEVERAGE = 1,
+  /** Never seen: what two menus become together. */
+  COMBINATION = 2,
+  /** Never seen: what a rainbow tray brings along. */
+  RAINBOW = 3,
+  HALLOWEEN = 4,
+  /** Never seen: what menus turn into in the season. */
+  CHRISTMAS = 5,
+}
+
+export enum LunchMenuType {
+  Default = 0,
+  /** Poured at the machine. */
+  Beverage_Dispenser = 1,
+  Beverage_Package = 2,
+  Rainbow = 3,
+  Halloween = 4,
+  Christmas = 5,
+}
+
+export enum LunchMenuStatus {
+  OFF = 0,
+  COMING_SOON = 0.5,
+  ON = 1,
+}
+
+/** Which place of the tray a food fills. */
+export enum LunchFoodSlotType {
+  Main = 0,
+  Side = 1,
+  Beverage = 2,
+  Rainbow = 3,
+}
+
+export enum LunchFoodEatingType {
+  NoEatingImageOneFood = 0,
+  NoEatingImageMultiFood = 1,
+  /** A drink. */
+  EatingImageOneFood = 2,
+  EatingImageMultiFood = 3,
+  NoEatingImageOneFood2 = 4,
+  /** Each piece is bitten more than once. */
+  NoEatingImageMultiFoodWithBite = 5,
+}
+
+export enum LunchRecipeStatus {
+  OFF = 0,
+  ON = 1,
+  /** Printed on the secret card. */
+  HIDDEN = 2,
+}
+
+export enum LunchFoodAfterEffectType {
+  CharacterChange = 0,
+}
+
+/** The rest are codes of the server's own: the game never asks for them. */
+export enum LunchSchoolStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum LunchSchoolType {
+  Default = 0,
+}
+
+export enum LunchStandStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum LunchMenuDispenserType {
+  Water = 0,
+  Soda = 1,
+}
+
 // --- quests -------------------------------------------------------------------------------------
 
 export enum UserQuestStatus {

@@ -1,0 +1,85 @@
+import { LunchStandType } from '../../src/api/enums';
+import type { LunchMenuRecord, LunchStandRecord } from '../../src/api/LunchMenu';
+import { file, helpings, type Way } from './foods';
+import { menuRecord, type Name } from './menu';
+
+type Helped = [
+  ...Name,
+  level: number,
+  reward: number,
+  way: Way,
+  texture: string,
+  /** What a scoop of it sounds like. */
+  serving: string,
+  emoji: string,
+  face?: string,
+];
+
+// biome-ignore format: a table is read in columns
+const helped: Helped[] = [
+  [ 1, 'rice',       'Steamed Rice',     '흰쌀밥',       0, 12, 'pieces',  'grainy',  'soft',  '🍚,😋,💖', 'store/rice-triangle-face'],
+  [ 2, 'curry',      'Mild Curry',       '카레',         1, 16, 'pieces',  'gooey',   'saucy', '🍛,😍,🧡'],
+  [ 3, 'noodles',    'Fried Noodles',    '볶음면',       2, 18, 'slurped', 'noodles', 'saucy', '🍜,😋,💛', 'store/cup-noodles-face'],
+  [ 4, 'rice-cakes', 'Spicy Rice Cakes', '떡볶이',       3, 20, 'pieces',  'chewy',   'saucy', '🌶️,🥵,❤️', 'store/spicy-rice-cakes-face'],
+  [ 5, 'bread',      'Morning Rolls',    '모닝빵',       0, 12, 'bitten',  'soft',    'firm',  '🍞,😋,🧡'],
+  [ 6, 'octopus',    'Octopus Sausages', '문어 소시지',  0, 16, 'pieces',  'chewy',   'firm',  '🐙,😆,💖'],
+  [ 7, 'patty',      'Glazed Patties',   '함박스테이크', 2, 20, 'bitten',  'tender',  'firm',  '🥩,🤩,🧡'],
+  [ 8, 'omelette',   'Rolled Omelette',  '계란말이',     0, 14, 'pieces',  'tender',  'soft',  '🍳,😋,💛'],
+  [ 9, 'broccoli',   'Broccoli',         '브로콜리',     0, 10, 'pieces',  'fresh',   'firm',  '🥦,😳,💚'],
+  [10, 'tomato',     'Cherry Tomatoes',  '방울토마토',   0, 10, 'pieces',  'juicy',   'juicy', '🍅,😋,❤️'],
+  [11, 'cheese',     'Holey Cheese',     '구멍 치즈',    4, 18, 'pieces',  'gooey',   'soft',  '🧀,😋,💛'],
+  [12, 'berry',      'Strawberries',     '딸기',         5, 20, 'pieces',  'juicy',   'juicy', '🍓,😍,💖', 'faces/delighted'],
+];
+
+/** The four pans of a stand, in thousandths of its height. */
+const PANS = [
+  { containerLeft: 62, containerBottom: 474 },
+  { containerLeft: 508, containerBottom: 474 },
+  { containerLeft: 62, containerBottom: 56 },
+  { containerLeft: 508, containerBottom: 56 },
+];
+
+const STANDS = ['warm', 'hearty', 'fresh'];
+
+const menus: LunchMenuRecord[] = helped.map((row, i) => {
+  const [id, picture, en, ko, level, rewardAmount, way, texture, serving, emoji, face = null] = row;
+  return menuRecord([id, picture, en, ko], {
+    level,
+    rewardAmount,
+    containerImage: file(`${picture}-pan`),
+    pickedContainerImage: file(`${picture}-pan-taken`),
+    lockedContainerImage: file(`${picture}-pan-locked`),
+    comingSoonContainerImage: file('pan-coming-soon'),
+    containerSize: 322,
+    containerWidth: 4,
+    containerHeight: 3,
+    ...PANS[i % PANS.length],
+    fullScoopImage: file(`${picture}-scoop`),
+    emptyScoopImage: file(`scoop-${STANDS[Math.floor(i / PANS.length)]}`),
+    scoopSize: 180,
+    scoopWidth: 1,
+    scoopHeight: 1,
+    scoopPickupSound: `/content/servings/${serving}-take.mp3`,
+    scoopDropSound: `/content/servings/${serving}-drop.mp3`,
+    foods: helpings(picture, way, 2, { texture, emoji, face }),
+  });
+});
+
+export const counter: LunchStandRecord[] = STANDS.map((name, i) => ({
+  id: i + 1,
+  type: LunchStandType.NORMAL,
+  standImage: file(`stand-${name}`),
+  standSize: 410,
+  standWidth: 1,
+  standHeight: 1,
+  bottomMargin: 465,
+  leftMargin: i === 0 ? 15 : 22,
+  lunchMenus: menus.slice(i * PANS.length, (i + 1) * PANS.length),
+}));
+
+/** The menu whose pictures have this name. */
+export const idOf = (picture: string): number => {
+  const row = helped.find(([, name]) => name === picture);
+  if (!row) throw new RangeError(`No lunch menu ${picture}`);
+  return row[0];
+};
