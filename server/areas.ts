@@ -19,6 +19,7 @@ import { questArea } from './quest/questArea';
 import { shop } from './shop/shop';
 import { stampEvent } from './shop/stampEvent';
 import { liveShow } from './show/liveShow';
+import { spring } from './spring/spring';
 import { store } from './store/store';
 import { tycoon } from './tycoon/tycoon';
 import { user } from './user/user';
@@ -45,6 +46,7 @@ export const areas: Area[] = [
   promoCode,
   questArea,
   shop,
+  spring,
   stampEvent,
   store,
   tycoon,

@@ -77,7 +77,7 @@ const petMotions = ({ id, species }: Pet): PetMotion[] =>
     height: 360,
     // It stands a little in front of the desk's far edge.
     overlapHeight: 112,
-    waterOverlapHeight: 130,
+    waterOverlapHeight: 86,
     leftMargin: -10,
     duration: 1760,
   }));

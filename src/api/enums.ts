@@ -375,6 +375,30 @@ export enum LunchStandStatus {
 export enum LunchMenuDispenserType {
   Water = 0,
   Soda = 1,
+// --- the hot springs ----------------------------------------------------------------------------
+
+export enum HotSpringCosmeticType {
+  Default = 0,
+  /** Locked until an ad has been watched. */
+  Ad = 1,
+}
+
+/** What a thing to wash with does. */
+export enum HotSpringApplyEffectType {
+  Mask = 1,
+  ToothBrush = 2,
+  Soap = 3,
+  /** Colours the water. */
+  BathBomb = 4,
+  /** Toys, flowers or fruits that float on the water. */
+  Floating = 5,
+  HairComb = 6,
+}
+
+export enum HotSpringBackgroundEffectType {
+  None = 0,
+  Snowing = 1,
+  fireFly = 2,
 }
 
 // --- quests -------------------------------------------------------------------------------------
