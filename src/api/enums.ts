@@ -375,6 +375,8 @@ export enum LunchStandStatus {
 export enum LunchMenuDispenserType {
   Water = 0,
   Soda = 1,
+}
+
 // --- the hot springs ----------------------------------------------------------------------------
 
 export enum HotSpringCosmeticType {

@@ -49,6 +49,8 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   private readonly shape = new Shape();
   protected override face: PictureSource = ImageAssets.defaultFace;
   private readonly faces = new Map<TableFoodEntity, FoodFaces>();
+  /** A face that nothing to eat gives them. It goes when the next food is taken. */
+  guise: PictureSource | null = null;
   private pose: PictureSource | null = null;
   private poseTime = 0;
   private nodTime = 0;
@@ -167,8 +169,8 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   }
 
   override get picture(): PictureSource {
-    const isPosing = this.poseTime > 0 && this.faceStatus === FaceStatus.Default;
-    return (isPosing && this.pose) || this.face;
+    if (this.faceStatus !== FaceStatus.Default) return this.face;
+    return (this.poseTime > 0 && this.pose) || this.guise || this.face;
   }
 
   override get place(): Placement {
@@ -189,6 +191,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     this.nodTime = Math.max(0, this.nodTime - dt);
     this.shape.update(dt);
     super.update(dt);
+    if (this.faceStatus !== FaceStatus.Default) this.guise = null;
   }
 }
 

@@ -2,9 +2,24 @@ import { Sky } from '../../engine/Sky';
 import { type Burst, besideStreamer } from './bursts';
 import { EmojiEntity, MoneyAmountEntity, MoneyEntity } from './flying';
 
-const COINS_PER_FOOD = 10;
-/** After a food has gone, the money takes its time. */
-const PAY_DELAY = 700;
+/** How money comes out of what has been used up. */
+export interface Payment {
+  coins: number;
+  /** In ms, until the first coin leaves, and from each to the next. */
+  delay: number;
+  stagger: number;
+  /** Where coins and label come from, in parts of the screen's height. */
+  coinsAt: number;
+  labelAt: number;
+}
+
+const USUAL_PAYMENT: Payment = {
+  coins: 10,
+  delay: 700,
+  stagger: 50,
+  coinsAt: 0.35,
+  labelAt: 0.27,
+};
 
 /** The joy about a bite and about a food that is eaten up. */
 export class Cheers {
@@ -12,7 +27,10 @@ export class Cheers {
   readonly coins = new Sky(50);
   readonly amounts = new Sky<string>(5);
 
-  constructor(private readonly burst: Burst = besideStreamer) {}
+  constructor(
+    private readonly burst: Burst = besideStreamer(0.3),
+    private readonly payment = USUAL_PAYMENT,
+  ) {}
 
   /** A show doesn't end before the last emoji has flown away. Money may still fly. */
   get isCheering(): boolean {
@@ -27,9 +45,10 @@ export class Cheers {
   }
 
   pay(text: string): void {
-    for (let i = 0; i < COINS_PER_FOOD; i += 1) {
-      this.coins.toss(new MoneyEntity(), { delay: PAY_DELAY + 50 * i });
+    const { coins, delay, stagger, coinsAt, labelAt } = this.payment;
+    for (let i = 0; i < coins; i += 1) {
+      this.coins.toss(new MoneyEntity(coinsAt), { delay: delay + stagger * i });
     }
-    this.amounts.toss(new MoneyAmountEntity(text), { delay: PAY_DELAY });
+    this.amounts.toss(new MoneyAmountEntity(text, labelAt), { delay });
   }
 }

@@ -30,7 +30,7 @@ export const Deck = ({ entity, cards, layer, animStyle, children }: Props) => {
   const container = useRef<View>(null);
   const shown = useRef(entity.picture);
   const [views] = useState(() => new Map<PictureSource | null, View | null>());
-  const [deck] = useState(() => [...new Map(cards.map((card) => [card.picture, card])).values()]);
+  const deck = [...new Map(cards.map((card) => [card.picture, card])).values()];
 
   useImperativeHandle(
     (handle: DeckHandle<PictureSource> | null) => entity.setCmp(handle),

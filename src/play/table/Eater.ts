@@ -107,6 +107,12 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
     if (food?.currentStep === 1) this.newTaste = food;
   }
 
+  /** Whatever it ate before, it looks forward to the next food. */
+  forget(): void {
+    this.lastFood = null;
+    if (!this.isEating) this.face = this.faceFor(this.faceStatus, null);
+  }
+
   protected finishBite(): void {
     this.isEating = false;
     if (this.newTaste) this.hand.events.onTasted?.(this.newTaste);

@@ -26,7 +26,7 @@ export interface TableSettings {
 
 /** Foods, hands that carry them, and mouths that they are carried to. */
 export class EatingTable {
-  readonly foods: readonly TableFoodEntity[];
+  foods: readonly TableFoodEntity[] = [];
   readonly hand: FoodMoverEntity;
   /** The pet is fed with a hand of its own, so that two fingers can feed both at once. */
   readonly petHand: FoodMoverEntity;
@@ -37,10 +37,11 @@ export class EatingTable {
   /** `petMotions` are those of a pet that sits at the table. */
   constructor(
     foods: readonly EdibleFood[],
-    { character, lift, places, ways, isPacked = false, effects = [] }: TableSettings,
+    private readonly settings: TableSettings,
     private readonly events: HandEvents,
     petMotions: readonly PetMotion[] = [],
   ) {
+    const { character, lift, effects = [] } = settings;
     const handEvents: HandEvents = {
       ...events,
       onTasted: (food) => {
@@ -54,8 +55,20 @@ export class EatingTable {
     this.character = new CharacterEntity(this.hand, character);
     this.effects = new AfterEffects(this.character, effects);
     this.pet = petMotions.length ? new PetEntity(this.petHand, petMotions) : null;
+    this.foods = this.prepare(foods);
+  }
+
+  /** Other foods in place of those that were there. */
+  serve(foods: readonly EdibleFood[]): void {
+    this.foods = this.prepare(foods);
+    this.character.forget();
+    this.pet?.forget();
+  }
+
+  private prepare(foods: readonly EdibleFood[]): TableFoodEntity[] {
+    const { places, ways, isPacked = false } = this.settings;
     // What nobody here can eat isn't served, or the show would never end.
-    this.foods = foods.flatMap((food, index) => {
+    return foods.flatMap((food, index) => {
       const way = ways[food.eatingType];
       const place = places[index];
       const isEdible = food.eaterType !== EaterType.Pet || this.pet !== null;

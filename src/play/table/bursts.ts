@@ -12,20 +12,22 @@ const draw = (emojis: readonly string[], count: number): string[] => {
   return Array.from({ length: count }, (_, i) => drawn[i % drawn.length] ?? '');
 };
 
-/** Three, one after the other, out of the streamer's left side. */
-export const besideStreamer: Burst = (emojis) =>
-  draw(emojis, 3).map((emoji, i) => ({
-    emoji,
-    delay: 300 * (i + 1),
-    way: {
-      x: 0.3 * SCREEN_WIDTH,
-      y: 0.3 * SCREEN_HEIGHT,
-      degree: 180,
-      upwards: 250 + 40 * Math.random(),
-      fadeFrom: 0.1 * SCREEN_HEIGHT,
-      end: 0,
-    },
-  }));
+/** Three, one after the other, out of the streamer's left side at this part of the screen's height. */
+export const besideStreamer =
+  (height: number): Burst =>
+  (emojis) =>
+    draw(emojis, 3).map((emoji, i) => ({
+      emoji,
+      delay: 300 * (i + 1),
+      way: {
+        x: 0.3 * SCREEN_WIDTH,
+        y: height * SCREEN_HEIGHT,
+        degree: 180,
+        upwards: 250 + 40 * Math.random(),
+        fadeFrom: 0.1 * SCREEN_HEIGHT,
+        end: 0,
+      },
+    }));
 
 const cornerWay = (isLeft: boolean): EmojiWay => {
   const inwards = 10 + 70 * Math.random();

@@ -54,10 +54,11 @@ export class EmojiEntity extends GameObject implements Thrown<string> {
 export class MoneyEntity extends GameObject implements Thrown {
   readonly look = ImageAssets.moneyIcon;
 
-  constructor() {
+  /** Around this part of the screen's height. */
+  constructor(height: number) {
     super(
       (0.45 + 0.1 * Math.random()) * SCREEN_WIDTH,
-      (0.3 + 0.1 * Math.random()) * SCREEN_HEIGHT,
+      (height + 0.1 * Math.random() - 0.05) * SCREEN_HEIGHT,
       0.1 * SCREEN_HEIGHT,
       0.1 * SCREEN_HEIGHT,
     );
@@ -82,10 +83,13 @@ export class MoneyAmountEntity extends GameObject implements Thrown<string> {
   private readonly start = this.y;
   private time = 0;
 
-  constructor(readonly look: string) {
+  constructor(
+    readonly look: string,
+    height: number,
+  ) {
     super(
       0.5 * SCREEN_WIDTH + 0.1 * SCREEN_HEIGHT,
-      0.27 * SCREEN_HEIGHT,
+      height * SCREEN_HEIGHT,
       0.2 * SCREEN_HEIGHT,
       0.04 * SCREEN_HEIGHT,
     );

@@ -241,6 +241,25 @@ it('serves nothing that nobody here can eat', () => {
   expect(serve(foods).table.foods.map(({ foodIdx }) => foodIdx)).toEqual([2]);
 });
 
+it('forgets the taste of a food when others are served', () => {
+  const show = serve([fakeEdible(0, 1, { afterEatingImage: 'warmed' })]);
+  show.pick();
+  show.hold(0);
+  show.pass(2000);
+  show.letGo();
+  expect(show.character.picture).toBe('warmed');
+  show.table.serve([fakeEdible(0)]);
+  expect(show.character.picture).toBe(ImageAssets.defaultFace);
+  show.character.guise = 'soaped';
+  expect(show.character.picture).toBe('soaped');
+  show.pick();
+  show.pass(FRAME);
+  expect(show.character.picture).toBe(ImageAssets.shineFace);
+  show.letGo();
+  show.pass(FRAME);
+  expect(show.character.picture).toBe(ImageAssets.defaultFace);
+});
+
 describe('the pet', () => {
   const motion = (id: number, type: PetMotionType) => ({ id, type }) as PetMotion;
   const { Default, Shine, Eating, AfterEatingImage } = PetMotionType;
