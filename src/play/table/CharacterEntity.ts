@@ -17,7 +17,6 @@ const BITE = 700;
 /** How long each of a food's own faces stays, unless its record says it. */
 const FRAME = 100;
 const POSE = 1000;
-/** The head gives way to a bite and springs back. */
 const NOD = 250;
 const NOD_DEPTH = 0.04;
 
@@ -81,6 +80,11 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     if (!characterImage || characterImage === this.costume) return null;
     this.costume = characterImage;
     return 0;
+  }
+
+  /** The head gives way and springs back. */
+  nod(): void {
+    this.nodTime = NOD;
   }
 
   private facesOf(food: TableFoodEntity): FoodFaces {
@@ -147,7 +151,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   private take(food: TableFoodEntity): void {
     const { eatingSound } = food.food;
     if (eatingSound) playSound(eatingSound);
-    this.nodTime = NOD;
+    this.nod();
     this.eat();
   }
 

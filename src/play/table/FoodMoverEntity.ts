@@ -2,6 +2,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { playSound } from '../../kit/utils/playSound';
 import type { Placement, Point } from '../../platform/contract';
 import { DeckEntity } from './DeckEntity';
+import { POP, popScale } from './popScale';
 import type { TableFoodEntity } from './TableFoodEntity';
 
 export enum FoodMoverStatus {
@@ -11,11 +12,6 @@ export enum FoodMoverStatus {
 }
 
 const { Picked, UnPicked } = FoodMoverStatus;
-
-/** What is taken pops out of the hand: so long, and so far beyond its size. */
-const POP = 200;
-const POP_PEAK = 0.9;
-const POP_SCALE = 1.1;
 
 /** What is left of a piece stays for a moment and fades. */
 const LEFT_OVER = 600;
@@ -129,11 +125,7 @@ export class FoodMoverEntity extends DeckEntity {
   }
 
   override get place(): Placement {
-    const part = this.popTime / POP;
-    const scale =
-      part < POP_PEAK
-        ? (POP_SCALE * part) / POP_PEAK
-        : POP_SCALE - ((POP_SCALE - 1) * (part - POP_PEAK)) / (1 - POP_PEAK);
+    const scale = popScale(this.popTime);
     const opacity = this.heldFood ? 1 : Math.min(1, this.leftOverTime / FADE);
     return { ...super.place, scaleX: scale, scaleY: scale, opacity };
   }

@@ -1,0 +1,184 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { fakeEdible } from '../../../../test/fakeEdible';
+import {
+  EaterType,
+  HotSpringCosmeticType,
+  HotSpringApplyEffectType as Type,
+} from '../../../api/enums';
+import type { HotSpringBasket, HotSpringCosmetic, HotSpringFood } from '../../../api/HotSpringAPI';
+import { SCREEN_HEIGHT as H } from '../../../kit/layout';
+import type { BasketEntity } from './BasketEntity';
+import { readBaskets } from './readBaskets';
+import { type Earned, Spa } from './Spa';
+
+const FRAME = 20;
+
+const food = (id: number, eatingType = 0, changes: Partial<HotSpringFood> = {}) =>
+  ({
+    ...fakeEdible(eatingType, 2),
+    id,
+    emoji: '',
+    rewardAmount: 50,
+    eaterType: EaterType.Pobbi,
+    ...changes,
+  }) as HotSpringFood;
+
+const care = (type: Type, id = type as number, changes: Partial<HotSpringCosmetic> = {}) =>
+  ({
+    id,
+    type: HotSpringCosmeticType.Default,
+    applyEffect: JSON.stringify({
+      type,
+      duration: 1000,
+      effectImage: ['picture'],
+      faceImage: 'washing',
+    }),
+    displayImage: 'thing',
+    displaySize: 90,
+    pickedImage: 'thing in hand',
+    pickedSize: 90,
+    emoji: '',
+    beforeApplyImage: 'before',
+    afterApplyImage: 'after',
+    rewardAmount: 100,
+    ...changes,
+  }) as HotSpringCosmetic;
+
+/** A player in the water, and the clock. */
+const bathe = (baskets: HotSpringBasket[]) => {
+  const sent: BasketEntity[] = [];
+  const earned: Earned[] = [];
+  let ends = 0;
+  let ad: (() => void) | undefined;
+  let hasAds = false;
+  const spa = new Spa([], {
+    onBasket: (basket) => sent.push(basket),
+    onReachEnd: () => {},
+    onSetOver: () => {
+      ends += 1;
+    },
+    showAdOrGoOn: (goOn) => {
+      if (hasAds) ad = goOn;
+      else goOn();
+    },
+    onEarn: (one) => earned.push(one),
+    onWater: () => {},
+    onToys: () => {},
+    onBasin: () => {},
+  });
+  const pass = (ms: number) => {
+    for (let left = ms; left > 0; left -= FRAME) spa.update(FRAME);
+  };
+  /** Until the next basket or the end card comes; 0 when nothing does. */
+  const wait = () => {
+    const before = sent.length + ends;
+    for (let ms = 0; ms < 60_000; ms += FRAME) {
+      spa.update(FRAME);
+      if (sent.length + ends > before) return sent.length + ends - before;
+    }
+    return 0;
+  };
+  const { character, hand } = spa.table;
+  const eat = (index = 0, ms = 4000) => {
+    const dish = spa.table.foods[index];
+    if (!dish) throw new Error('Nothing to eat');
+    hand.pickFood(dish, 0, 0);
+    spa.keepBasket();
+    hand.moveFood(dish, character.mousePosition.x, character.mousePosition.y + 0.08 * H);
+    pass(ms);
+    return () => hand.unPickFood(dish);
+  };
+  /** Rubs the face for so long. */
+  const rub = (ms: number, reach = 0) => {
+    for (let left = ms; left > 0; left -= FRAME) {
+      const { x, y } = character;
+      spa.cosmeticMover.moveCosmetic(x + reach + (left % 40) / 10, y + 0.1 * H);
+      spa.update(FRAME);
+    }
+  };
+  spa.enter(['up'], readBaskets(baskets, false));
+  pass(3000);
+  return {
+    spa,
+    sent,
+    earned,
+    pass,
+    wait,
+    eat,
+    rub,
+    face: () => character.picture,
+    ends: () => ends,
+    showAds: () => {
+      hasAds = true;
+    },
+    closeAd: () => ad?.(),
+  };
+};
+type Bath = ReturnType<typeof bathe>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+describe('every basket that is sent is followed by exactly one next basket', () => {
+  const ways: { name: string; basket: HotSpringBasket; use: (bath: Bath) => void }[] = [
+    { name: 'nobody touches it', basket: [food(1)], use: () => {} },
+    {
+      name: 'it is hurried on',
+      basket: [food(1)],
+      use: ({ spa, pass }) => (pass(5000), spa.skip()),
+    },
+    { name: 'the finger lifts after the last bite', basket: [food(1)], use: ({ eat }) => eat()() },
+    {
+      name: 'a drink is given back that had been let go',
+      basket: [food(1, 2, { eatingImage: '[["a","b","c"],["a","b","c"]]' })],
+      use: ({ eat }) => eat(0, FRAME)(),
+    },
+    {
+      name: 'soap has done its work',
+      basket: care(Type.Soap),
+      use: ({ spa, rub }) => {
+        spa.takeCosmetic(0, 0);
+        rub(1200);
+        spa.cosmeticMover.dropCosmetic();
+      },
+    },
+    {
+      name: 'a mask has, without the finger',
+      basket: care(Type.Mask),
+      use: ({ spa, rub }) => {
+        spa.takeCosmetic(0, 0);
+        rub(40);
+        spa.cosmeticMover.dropCosmetic();
+      },
+    },
+    {
+      name: 'a ball has coloured the water',
+      basket: care(Type.BathBomb),
+      use: ({ spa }) => spa.throwCosmetic({ x: 100, y: 700 }),
+    },
+    {
+      name: 'toys were thrown at the last moment',
+      basket: care(Type.Floating),
+      use: ({ spa, sent, pass }) => {
+        while ((sent.at(-1)?.x ?? 0) > 0) pass(FRAME);
+        spa.throwCosmetic({ x: 10, y: 700 });
+      },
+    },
+  ];
+
+  it.each(ways)('when $name', ({ basket, use }) => {
+    const bath = bathe([basket, [food(9)]]);
+    use(bath);
+    expect(bath.wait()).toBe(1);
+    expect(bath.sent).toHaveLength(2);
+    // And no late timer of the first one hurries the second.
+    bath.pass(3000);
+    expect([bath.sent.length, bath.sent[1]?.x]).toEqual([2, expect.any(Number)]);
+    expect(bath.sent[1]?.x).toBeGreaterThan(bath.sent[0]?.x ?? 0);
+    expect(bath.wait()).toBe(1);
+    expect(bath.ends()).toBe(1);
+    expect(bath.wait()).toBe(0);
+  });
+});

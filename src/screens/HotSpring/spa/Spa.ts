@@ -1,0 +1,253 @@
+import { EaterType } from '../../../api/enums';
+import type { FloatingPicture } from '../../../api/HotSpringAPI';
+import type { PetMotion } from '../../../api/records';
+import { Timeline } from '../../../engine/Timeline';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { Sound } from '../../../kit/Sound';
+import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
+import { playSound } from '../../../kit/utils/playSound';
+import type { PictureSource, Point } from '../../../platform/contract';
+import { besideStreamer } from '../../../play/table/bursts';
+import { Cheers } from '../../../play/table/Cheers';
+import { FaceStatus } from '../../../play/table/Eater';
+import { EatingTable, type TableSettings } from '../../../play/table/EatingTable';
+import { listOf } from '../../../play/table/EdibleFood';
+import { EATING_WAYS, type EatingWays } from '../../../play/table/eatingWays';
+import { BasketChain, type ChainEvents } from './BasketChain';
+import type { BasketEntity } from './BasketEntity';
+import { CosmeticClickableEntity } from './CosmeticClickableEntity';
+import { CosmeticMoverEntity } from './CosmeticMoverEntity';
+import { BASKET_HEIGHT, BASKET_WIDTH, CHARACTER } from './layout';
+import type { Care, Load } from './readBaskets';
+import { WASHINGS } from './washing';
+
+export interface Earned {
+  id: number;
+  type: 'food' | 'cosmetic';
+  amount: number;
+}
+
+export interface SpaEvents
+  extends Pick<ChainEvents, 'onBasket' | 'onReachEnd' | 'showAdOrGoOn' | 'onSetOver'> {
+  onEarn: (earned: Earned) => void;
+  onWater: (picture: string) => void;
+  onToys: (pictures: readonly FloatingPicture[]) => void;
+  /** A basin is emptied over the streamer, and goes. */
+  onBasin: (isThere: boolean) => void;
+}
+
+/** Whatever is eaten here comes equally near the mouth. */
+const WAYS: EatingWays = Object.fromEntries(
+  Object.entries(EATING_WAYS).map(([type, way]) => [type, way && { ...way, reach: 0.12 }]),
+);
+
+/** More than a basket brings. Where they stand depends on how large they are: see `stand`. */
+const PLACES = Array.from({ length: 6 }, () => ({ x: BASKET_WIDTH / 2, y: 0 }));
+
+const TABLE: TableSettings = { character: CHARACTER, lift: 0.08, places: PLACES, ways: WAYS };
+
+const PAYMENT = { coins: 15, delay: 500, stagger: 100, coinsAt: 0.4, labelAt: 0.35 };
+
+/** The streamer comes up out of the water: when the splash is heard, and when the head is out. */
+export const RISE = { delay: 500, duration: 800, splash: 900 };
+const BREATH = 300;
+const FACE = 100;
+const LOOK_ROUND = 1000;
+
+const POUR = { fall: 200, stays: 1500 };
+/** After a thing has done its work, its basket waits a moment. */
+const ENJOY = 3000;
+const BETWEEN_EMOJIS = 2000;
+
+/** A whole visit in the water. Whoever has the clock drives it with `update`. */
+export class Spa {
+  readonly table: EatingTable;
+  readonly cheers = new Cheers(besideStreamer(0.5), PAYMENT);
+  readonly chain: BasketChain;
+  readonly cosmeticMover: CosmeticMoverEntity;
+  readonly cosmeticClickable: CosmeticClickableEntity;
+  private foods: Load['foods'];
+  private isIn = false;
+  private readonly entrance = new Timeline();
+  private readonly basin = new Timeline();
+  private readonly leaving = new Timeline();
+  private sinceEmojis = BETWEEN_EMOJIS;
+  private rubbing: Sound | null = null;
+
+  constructor(
+    petMotions: readonly PetMotion[],
+    private readonly events: SpaEvents,
+  ) {
+    this.table = new EatingTable(
+      [],
+      TABLE,
+      {
+        onBite: ({ foodIdx }) => {
+          checkAndTriggerHaptic('impactHeavy');
+          const food = this.foods?.[foodIdx];
+          if (food?.eaterType === EaterType.Pobbi) this.cheers.bite(listOf(food.emoji));
+        },
+        onEaten: ({ foodIdx }) => {
+          const food = this.foods?.[foodIdx];
+          if (food) events.onEarn({ id: food.id, type: 'food', amount: food.rewardAmount });
+        },
+      },
+      petMotions,
+    );
+    this.chain = new BasketChain({ ...events, onBasket: (basket) => this.serve(basket) });
+    const { character } = this.table;
+    this.cosmeticMover = new CosmeticMoverEntity(character, {
+      onApply: (care) => this.wash(care),
+      onMask: ({ effect }) => playSound(effect.startApplyEffectSound ?? 'mask_pack.mp3'),
+      onStop: () => this.rubbing?.stop(),
+      onDone: ({ care }) => {
+        this.enjoy(care);
+        const basket = this.chain.currentBasketEntity;
+        this.leaving.clear().after(ENJOY, () => basket?.sendBasketOutside());
+      },
+    });
+    this.cosmeticClickable = new CosmeticClickableEntity(character, {
+      ...events,
+      onThrow: ({ effect }) => {
+        checkAndTriggerHaptic('impactHeavy');
+        playSound(effect.pickCosmeticSound ?? 'fruit_select.mp3');
+      },
+      onSplash: ({ effect, cosmetic }) => {
+        playSound(effect.startApplyEffectSound ?? 'bath_bomb_in_the_water.mp3');
+        this.cheers.bite(listOf(cosmetic.emoji));
+      },
+      onDone: ({ care }) => this.enjoy(care),
+    });
+  }
+
+  /** The streamer comes up, looks round, and the first basket sets off. */
+  enter(faces: readonly PictureSource[], loads: readonly Load[]): void {
+    const { character } = this.table;
+    character.guise = faces[0] ?? null;
+    this.entrance
+      .after(RISE.splash, () => {
+        playSound('water_appear_sound.mp3');
+        checkAndTriggerHaptic('impactHeavy');
+      })
+      .after(RISE.delay + RISE.duration - RISE.splash + BREATH, () => {});
+    for (const face of faces.slice(1)) {
+      this.entrance.after(FACE, () => {
+        character.guise = face;
+      });
+    }
+    this.entrance.after(faces.length > 1 ? LOOK_ROUND : 0, () => {
+      character.guise = null;
+      this.isIn = true;
+      this.chain.lay(loads, 0);
+    });
+  }
+
+  /** Somebody has taken something out of the basket. */
+  keepBasket(): void {
+    const basket = this.chain.currentBasketEntity;
+    if (!basket) return;
+    basket.atLeastOnceCliked = true;
+    basket.centerBasket();
+  }
+
+  takeCosmetic(x: number, y: number): boolean {
+    const item = this.chain.currentBasketEntity?.cosmetic;
+    if (!item || !this.cosmeticMover.pickCosmetic(item, x, y)) return false;
+    playSound(item.care.effect.pickCosmeticSound ?? 'fruit_select.mp3');
+    this.keepBasket();
+    return true;
+  }
+
+  /** The basket floats on. */
+  throwCosmetic(at: Point): void {
+    const basket = this.chain.currentBasketEntity;
+    if (!basket?.cosmetic?.canPick) return;
+    basket.atLeastOnceCliked = true;
+    this.cosmeticClickable.onClickCosmetic(basket, at);
+  }
+
+  skip(): void {
+    const basket = this.chain.currentBasketEntity;
+    if (!basket?.canSkip) return;
+    basket.skipBasket();
+    if (basket.cosmetic) basket.cosmetic.isDisabled = true;
+  }
+
+  /** A tap on the streamer who has nothing else to do. */
+  showWaterBasketEffect(): void {
+    const { character } = this.table;
+    const wet = ImageAssets.hotSpringWaterBasketFace;
+    const isBusy = character.faceStatus !== FaceStatus.Default || character.isEating;
+    if (!this.isIn || isBusy || (character.guise && character.guise !== wet)) return;
+    character.guise = wet;
+    this.events.onBasin(true);
+    this.basin
+      .clear()
+      .after(POUR.fall, () => {
+        playSound('water_basket_sound.mp3');
+        checkAndTriggerHaptic('impactHeavy');
+        character.nod();
+      })
+      .after(POUR.stays, () => this.events.onBasin(false));
+  }
+
+  update(dt: number): void {
+    const { table, chain, cosmeticMover, cosmeticClickable } = this;
+    this.sinceEmojis += dt;
+    for (const one of [this.entrance, this.basin, cosmeticMover, cosmeticClickable]) one.update(dt);
+    table.update(dt);
+    if (this.isEatenUp) chain.currentBasketEntity?.sendBasketOutside();
+    this.leaving.update(dt);
+    chain.update(dt);
+  }
+
+  render(): void {
+    this.table.render();
+    this.cosmeticMover.render();
+    this.chain.currentBasketEntity?.render();
+  }
+
+  /** For whoever leaves the water. */
+  close(): void {
+    this.rubbing?.release();
+  }
+
+  /** Nothing is left of what the basket brought, not even in a hand or at somebody's lips. */
+  private get isEatenUp(): boolean {
+    const { foods, state } = this.table;
+    return (
+      foods.length > 0 &&
+      foods.every(({ isEaten, isAway }) => isEaten && !isAway) &&
+      !state.isHolding
+    );
+  }
+
+  private serve(basket: BasketEntity): void {
+    this.foods = basket.load.foods;
+    this.table.serve(this.foods ?? []);
+    this.table.foods.forEach((food, i) => {
+      const isForPet = food.food.eaterType === EaterType.Pet;
+      const [across, up] = isForPet ? [0, 0.26] : i === 0 ? [-0.15, 0.5] : [0.2, 0.3];
+      food.x = (0.5 + across) * BASKET_WIDTH;
+      food.y = (1 - up) * BASKET_HEIGHT - food.height / 2;
+    });
+    this.table.character.guise = null;
+    this.rubbing?.release();
+    const { effect } = basket.load.care ?? {};
+    const sound = effect && (effect.applyEffectSound ?? WASHINGS[effect.type]?.sound);
+    this.rubbing = sound ? new Sound(sound) : null;
+    this.events.onBasket(basket);
+  }
+
+  private wash({ cosmetic }: Care): void {
+    this.rubbing?.play();
+    if (this.sinceEmojis < BETWEEN_EMOJIS) return;
+    this.sinceEmojis = 0;
+    this.cheers.bite(listOf(cosmetic.emoji));
+  }
+
+  private enjoy({ cosmetic: { id, rewardAmount } }: Care): void {
+    playSound('success_cosmetic.mp3');
+    this.events.onEarn({ id, type: 'cosmetic', amount: rewardAmount });
+  }
+}
