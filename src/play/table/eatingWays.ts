@@ -6,6 +6,8 @@ export interface EatingWay {
   isBoxed: boolean;
   /** A drink or a bowl ends with its last picture, the empty one. Else that one is eaten as well. */
   leavesLastPicture: boolean;
+  /** A piece takes as many bites as its record says. Else it is gone with one. */
+  isBitten?: boolean;
   /**
    * What the face does: closes the mouth once, shows all of the food's faces in turn, or puts the
    * food to its lips and goes through the faces of this sip.
@@ -32,4 +34,4 @@ export const EATING_WAYS: EatingWays = {
 };
 
 /** Pieces that take several bites, each with a picture of its own. */
-export const BITTEN_PIECES: EatingWays = { 5: { ...piece, ...once } };
+export const BITTEN_PIECES: EatingWays = { 5: { ...piece, ...once, isBitten: true } };

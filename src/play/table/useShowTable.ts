@@ -10,6 +10,7 @@ import type { Burst } from './bursts';
 import { Cheers } from './Cheers';
 import { EatingTable, type TableSettings } from './EatingTable';
 import { type EdibleFood, listOf } from './EdibleFood';
+import type { HandEvents } from './FoodMoverEntity';
 
 /** A food that the viewers cheer and pay for. */
 export interface ShowFood extends EdibleFood {
@@ -17,7 +18,7 @@ export interface ShowFood extends EdibleFood {
   rewardAmount: number;
 }
 
-interface Options {
+interface Options extends Partial<HandEvents> {
   /** Of a pet that eats along. */
   petMotions?: readonly PetMotion[];
   /** How emojis fly, unless they do beside the streamer. */
@@ -28,21 +29,24 @@ interface Options {
 export const useShowTable = (
   foods: readonly ShowFood[],
   settings: TableSettings,
-  { petMotions, burst }: Options = {},
+  { petMotions, burst, ...own }: Options = {},
 ) => {
   const { setUserCoinAmount } = useAuth();
   const [cheers] = useState(() => new Cheers(burst));
   const [table] = useState(() => {
-    const events = {
-      onBite: ({ foodIdx }: { foodIdx: number }) => {
+    const events: HandEvents = {
+      ...own,
+      onBite: (food) => {
         checkAndTriggerHaptic('impactHeavy');
-        cheers.bite(listOf(foods[foodIdx]?.emoji));
+        cheers.bite(listOf(foods[food.foodIdx]?.emoji));
+        own.onBite?.(food);
       },
-      onEaten: ({ foodIdx }: { foodIdx: number }) => {
-        const { rewardAmount = 0 } = foods[foodIdx] ?? {};
+      onEaten: (food) => {
+        const { rewardAmount = 0 } = foods[food.foodIdx] ?? {};
         setUserCoinAmount((amount) => amount + rewardAmount);
         cheers.pay(`+ ${rewardAmount} ${Translator.t('Money')}`);
         playSound('coin.mp3');
+        own.onEaten?.(food);
       },
     };
     return new EatingTable(foods, settings, events, petMotions);

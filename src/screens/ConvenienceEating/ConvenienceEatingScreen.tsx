@@ -23,11 +23,12 @@ import { CharacterCmp } from '../../play/table/CharacterCmp';
 import { CheersCmp } from '../../play/table/CheersCmp';
 import { FoodMoverCmp } from '../../play/table/FoodMoverCmp';
 import { mayEnd } from '../../play/table/mayEnd';
+import { PackageCmp } from '../../play/table/PackageCmp';
 import { PetSeat, type PetSeatHandle } from '../../play/table/PetSeat';
 import { TableFoodCmp } from '../../play/table/TableFoodCmp';
+import { sizeOf } from '../../play/table/TableFoodEntity';
 import { useRise } from '../../play/table/useRise';
 import { ConvenienceResult } from './ConvenienceResult';
-import { PackageCmp } from './PackageCmp';
 import { PhoneBar } from './PhoneBar';
 import { LAYERS, TABLE } from './storeTable';
 import { useStoreShow } from './useStoreShow';
@@ -107,14 +108,21 @@ export const ConvenienceEatingScreen = () => {
           }}
         />
       ))}
-      {table.foods.map((food) => (
-        <PackageCmp
-          key={food.foodIdx}
-          food={food}
-          record={convenienceFoods[food.foodIdx]}
-          layer={LAYERS[food.foodIdx] ?? 0}
-        />
-      ))}
+      {table.foods.map((food) => {
+        const record = convenienceFoods[food.foodIdx];
+        if (!record) return null;
+        const { packageImage, packageSize, packageWidth, packageHeight, packageSound } = record;
+        return (
+          <PackageCmp
+            key={food.foodIdx}
+            food={food}
+            picture={packageImage}
+            size={sizeOf(food.scale * packageSize, packageWidth, packageHeight)}
+            sound={packageSound}
+            layer={LAYERS[food.foodIdx] ?? 0}
+          />
+        );
+      })}
       <CheersCmp cheers={cheers} />
       <PhoneBar
         isShown={show.phase === 'entrance' || show.phase === 'play'}
