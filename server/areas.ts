@@ -14,6 +14,7 @@ import { kitchen } from './kitchen/kitchen';
 import { lunch } from './lunch/lunch';
 import { market } from './market/market';
 import { moles } from './moles/moles';
+import { photo } from './photo/photo';
 import { promoCode } from './presents/promoCode';
 import { questArea } from './quest/questArea';
 import { shop } from './shop/shop';
@@ -43,6 +44,7 @@ export const areas: Area[] = [
   market,
   lunch,
   moles,
+  photo,
   promoCode,
   questArea,
   shop,

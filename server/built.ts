@@ -16,6 +16,7 @@ export const homeButtons: HomeButtonInfo = {
     imagePath: '/content/bakery/home.png',
     inactiveImagePath: '/content/bakery/home-resting.png',
   },
+  catchPobbi: { imagePath: '/content/photo/home.png' },
   adventCalendar2025: { imagePath: '/content/advent/icon.png', pulseAnimation: true },
 };
 

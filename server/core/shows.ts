@@ -35,14 +35,14 @@ export const showsOf = memory('shows', () => ({
   roulettes: 0,
 }));
 
-/** Whether another show can have been played since. It is used up with that. */
-export const takeTurn = (player: Player, now: number): boolean => {
+/** Whether another show, which takes `shortest` ms, can have been played since. It is used up with that. */
+export const takeTurn = (player: Player, now: number, shortest = SHORTEST_SHOW): boolean => {
   const shows = showsOf(player);
   // Nobody has to wait because the clock was wrong once.
   const usedUntil = shows.usedUntil > now ? 0 : shows.usedUntil;
   const since = Math.max(usedUntil, now - SAVED_UP * SHORTEST_SHOW);
-  if (since + SHORTEST_SHOW > now) return false;
-  shows.usedUntil = since + SHORTEST_SHOW;
+  if (since + shortest > now) return false;
+  shows.usedUntil = since + shortest;
   return true;
 };
 

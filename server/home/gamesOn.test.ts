@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { homeButtons } from '../built';
 import { isGameOn } from './gamesOn';
 
-const RIGHT = ['moleGame', 'tycoonGame', 'fanSignGame', 'categorizeGame'];
+const RIGHT = ['moleGame', 'tycoonGame', 'fanSignGame', 'categorizeGame', 'catchPobbi'];
 
 test('each of the first days opens something, and no quick game stays away for long', () => {
   const on = (day: number) =>
@@ -12,7 +12,8 @@ test('each of the first days opens something, and no quick game stays away for l
   expect(on(3)).toContain('deliveryGame');
   expect(on(4)).toContain('fanSignGame');
   expect(on(5)).toContain('categorizeGame');
-  for (let day = 5; day < 20; day++) {
+  expect(on(6)).toContain('catchPobbi');
+  for (let day = 6; day < 20; day++) {
     const quick = [...on(day), ...on(day + 1), ...on(day + 2)].filter((key) => RIGHT.includes(key));
     expect(on(day).filter((key) => RIGHT.includes(key))).toHaveLength(2);
     expect(new Set(quick)).toEqual(new Set(RIGHT));

@@ -9,6 +9,7 @@ const IN_TURNS: [HomeButtonKey, day: number][] = [
   ['tycoonGame', 2],
   ['fanSignGame', 4],
   ['categorizeGame', 5],
+  ['catchPobbi', 6],
 ];
 
 /**
@@ -21,7 +22,7 @@ export const isGameOn = (key: string, day: number, places: number): boolean => {
   const open = IN_TURNS.filter(([, opening]) => opening <= day);
   const index = open.findIndex(([name]) => name === key);
   if (index < 0) return !IN_TURNS.some(([name]) => name === key);
-  // The newest is there on its first day, and then they move on by one each day.
-  const newest = open.length - 1 + day - (open.at(-1)?.[1] ?? day);
+  // The newest is there on its first day. From then on each day brings those that rested for longest.
+  const newest = open.length - 1 + places * (day - (open.at(-1)?.[1] ?? day));
   return (newest - index) % open.length < places;
 };

@@ -30,6 +30,8 @@ export interface HomeButtonEntry {
   isNew?: boolean;
   pulseAnimation?: boolean;
   inactiveImagePath?: string;
+  /** Addresses of music in place of the feature's own: before and after a game, and during it. */
+  bgm?: { loading?: string; main?: string };
   /** The season that the feature dresses in. */
   theme?: string;
   loadingScreenImagePath?: string;

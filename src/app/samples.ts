@@ -11,6 +11,7 @@ import { TycoonGameAPI } from '../api/TycoonGameAPI';
 import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
+import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
@@ -114,6 +115,9 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   CollabResult: collab,
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
+  CatchPhotoGameLoading: undefined,
+  CatchPhotoGame: undefined,
+  CatchPhotoGameResult: sampleAlbum(),
   ComponentEntityExample: undefined,
   MoleGame: undefined,
   MoleGamePoppingTime: moleScore,

@@ -1,4 +1,7 @@
 /** Quick games for points. */
+export { CatchPhotoGameLoadingScreen as CatchPhotoGameLoading } from '../../screens/CatchPhotoGame/CatchPhotoGameLoadingScreen';
+export { CatchPhotoGameResultScreen as CatchPhotoGameResult } from '../../screens/CatchPhotoGame/CatchPhotoGameResultScreen';
+export { CatchPhotoGameScreen as CatchPhotoGame } from '../../screens/CatchPhotoGame/CatchPhotoGameScreen';
 export { CategorizeGameResultScreen as CategorizeGameResult } from '../../screens/CategorizeGame/CategorizeGameResultScreen';
 export { CategorizeGameScreen as CategorizeGame } from '../../screens/CategorizeGame/CategorizeGameScreen';
 export { ComponentEntityExampleScreen as ComponentEntityExample } from '../../screens/ComponentEntityExample/ComponentEntityExampleScreen';

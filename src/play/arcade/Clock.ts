@@ -1,9 +1,6 @@
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import { SCREEN_WIDTH } from '../../kit/layout';
-import type { Placement } from '../../platform/contract';
-
-/** In the last so many seconds the heart beats. */
-const HURRY = 5;
+import type { Placement, Size } from '../../platform/contract';
 
 /** After these shares of the time a game gets harder. */
 const LEVELS = [0.4, 0.7];
@@ -11,11 +8,18 @@ const LEVELS = [0.4, 0.7];
 /** What stands beside the bar in its strip, in layout units. */
 export const MARGINS = { left: 20, middle: 15, right: 20, border: 2 };
 
+/** The bar in a strip of this height at the lower edge of the stage. */
+export const barIn = (stripHeight: number): Size => {
+  const { left, middle, right, border } = MARGINS;
+  const beside = left + 0.8 * stripHeight + middle + right + 2 * border;
+  return { width: SCREEN_WIDTH - beside, height: 0.4 * stripHeight - 2 * border };
+};
+
 export interface ClockHandle extends ViewHandle {
   beat(): void;
 }
 
-/** The time of a quick game, and the bar that drains with it: a ClockBar draws both. */
+/** The time of a quick game, and the bar that drains with it. */
 export class Clock extends GameObject<ClockHandle> {
   private passed = 0;
   private isRunning = false;
@@ -23,18 +27,28 @@ export class Clock extends GameObject<ClockHandle> {
   constructor(
     /** In ms. */
     private readonly duration: number,
-    /** Of the strip at the lower edge of the stage. */
-    readonly stripHeight: number,
+    /** Of the whole bar. */
+    { width, height }: Size,
     /** At the start of each of the last seconds. */
     private readonly onBeat: () => void,
+    /** In the last so many seconds the heart beats. */
+    private readonly hurry = 5,
   ) {
-    const { left, middle, right, border } = MARGINS;
-    const beside = left + 0.8 * stripHeight + middle + right + 2 * border;
-    super(0, 0, SCREEN_WIDTH - beside, 0.4 * stripHeight - 2 * border);
+    super(0, 0, width, height);
   }
 
   start(): void {
     this.isRunning = true;
+  }
+
+  /** The bar stays as it is. */
+  stop(): void {
+    this.isRunning = false;
+  }
+
+  /** Has all its time again. */
+  reset(): void {
+    this.passed = 0;
   }
 
   /** Time that passes while the game is hidden counts, too. */
@@ -44,7 +58,7 @@ export class Clock extends GameObject<ClockHandle> {
     this.passed += dt;
     const left = this.secondsLeft;
     if (this.isOver) this.isRunning = false;
-    else if (left < before && left <= HURRY && left > 0) {
+    else if (left < before && left <= this.hurry && left > 0) {
       this.cmpRef?.beat();
       this.onBeat();
     }

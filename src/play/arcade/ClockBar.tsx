@@ -1,13 +1,13 @@
-import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { usePop } from '../../platform/usePop';
 import { PlacedView } from '../../platform/views';
 import { type Clock, MARGINS } from './Clock';
+import { useClockView } from './useClockView';
 
 interface Props {
+  /** Its bar is as large as `barIn` says. */
   clock: Clock;
   icon: PictureSource;
   /** Of the bar; in the last seconds it turns red. */
@@ -18,26 +18,13 @@ const HURRY_COLOR = '#ff4d6d';
 
 /** The strip at the lower edge of a quick game. */
 export const ClockBar = ({ clock, icon, color }: Props) => {
-  const { stripHeight: height } = clock;
-  const fill = useRef<View>(null);
-  const [isHurried, setIsHurried] = useState(false);
-  const { ref, style: popStyle, pop } = usePop(1.3, 420);
-  useLayoutEffect(() => {
-    clock.setCmp({
-      containerRef: fill.current,
-      beat() {
-        setIsHurried(true);
-        pop();
-      },
-    });
-    return () => clock.setCmp(null);
-  }, [clock, pop]);
-
+  const height = (clock.height + 2 * MARGINS.border) / 0.4;
+  const { fill, icon: bell, isHurried } = useClockView(clock);
   const size = 0.8 * height;
   const paint = isHurried ? HURRY_COLOR : color;
   return (
     <View style={[styles.strip, { height }]}>
-      <Animated.View ref={ref} style={[{ width: size, height: size }, popStyle]}>
+      <Animated.View ref={bell.ref} style={[{ width: size, height: size }, bell.style]}>
         <Picture source={icon} fit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <View style={[styles.frame, { height: 0.4 * height, borderColor: paint }]}>

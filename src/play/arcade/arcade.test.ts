@@ -6,7 +6,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const startClock = (ms: number) => {
   const onBeat = vi.fn();
-  const clock = new Clock(ms, 60, onBeat);
+  const clock = new Clock(ms, { width: 200, height: 20 }, onBeat);
   clock.start();
   return { clock, onBeat };
 };

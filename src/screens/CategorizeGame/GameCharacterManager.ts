@@ -2,7 +2,7 @@ import type { CategorizeGameInfo, Side } from '../../api/CategorizeGameAPI';
 import { Actor } from '../../engine/Actor';
 import { Timeline } from '../../engine/Timeline';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { Clock } from '../../play/arcade/Clock';
+import { barIn, Clock } from '../../play/arcade/Clock';
 import { Combo } from '../../play/arcade/Combo';
 import { Counter } from '../../play/arcade/Counter';
 import { type Sign, Signs } from '../../play/arcade/Signs';
@@ -86,7 +86,7 @@ export class GameCharacterManager {
     private readonly events: Events,
   ) {
     const { onSound } = events;
-    this.clock = new Clock(LASTS, 0.07 * SCREEN_HEIGHT, () => onSound('beat'));
+    this.clock = new Clock(LASTS, barIn(0.07 * SCREEN_HEIGHT), () => onSound('beat'));
     const y = 0.4 * SCREEN_HEIGHT + SIGN_HEIGHT / 2;
     this.signs = new Signs(SCREEN_WIDTH / 2, y, 3 * SIGN_HEIGHT, SIGN_HEIGHT, (sign) => {
       if (sign === 'go') this.scoop.show();

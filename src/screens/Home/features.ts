@@ -82,7 +82,13 @@ export const isOn = ({ key, route }: Feature, info: HomeButtonInfo) =>
 const QUEST_FEATURES: { [Area in QuestTaskArea]?: HomeButtonKey[] } = {
   [QuestTaskArea.convenienceStore]: ['convenienceGame'],
   [QuestTaskArea.delivery]: ['deliveryGame'],
-  [QuestTaskArea.miniGame]: ['fanSignGame', 'moleGame', 'tycoonGame'],
+  [QuestTaskArea.miniGame]: [
+    'fanSignGame',
+    'moleGame',
+    'tycoonGame',
+    'categorizeGame',
+    'catchPobbi',
+  ],
   [QuestTaskArea.adventCalendar]: ['adventCalendar2025'],
   [QuestTaskArea.hotSpring]: ['hotSpring'],
   [QuestTaskArea.lunchTray]: ['lunch'],

@@ -3,7 +3,7 @@ import type { MoleGameInfo } from '../../api/MoleGameAPI';
 import { Timeline } from '../../engine/Timeline';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
-import { Clock } from '../../play/arcade/Clock';
+import { barIn, Clock } from '../../play/arcade/Clock';
 import { Counter } from '../../play/arcade/Counter';
 import { type Sign, Signs } from '../../play/arcade/Signs';
 import { Hole, HoleStatus } from './Hole';
@@ -67,7 +67,7 @@ export class MoleGameManager {
       (period) => new Spawner(period, () => this.fireRandomHole()),
     );
     const { onSound } = events;
-    this.clock = new Clock(LASTS, 0.08 * SCREEN_HEIGHT, () => onSound('beat'));
+    this.clock = new Clock(LASTS, barIn(0.08 * SCREEN_HEIGHT), () => onSound('beat'));
     const y = 0.4 * SCREEN_HEIGHT + SIGN_HEIGHT / 2;
     this.signs = new Signs(SCREEN_WIDTH / 2, y, (SIGN_HEIGHT * 790) / 263, SIGN_HEIGHT, onSound);
 

@@ -1,0 +1,51 @@
+import { useEffect, useReducer, useState } from 'react';
+import { useMusic } from '../../contexts/SoundContext';
+import { Sky } from '../../engine/Sky';
+import { useGameLoop } from '../../engine/useGameLoop';
+import { useLatest } from '../../kit/hooks/useLatest';
+import { useSoundPools } from '../../kit/hooks/useSoundPools';
+import { Device } from '../../platform/device';
+import { tossJoy } from '../../play/arcade/Joy';
+import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
+import { PhotoChase } from './PhotoChase';
+import { CATCH_PHOTO_GAME_SOUNDS, usePhotoMusic } from './sounds';
+
+const { SHUTTER, READY, GO } = CATCH_PHOTO_GAME_SOUNDS;
+
+const SOUNDS = {
+  ...SIGN_SOUNDS,
+  ready: [READY, 1],
+  go: [GO, 1],
+  shutter: [SHUTTER, 2],
+} as const;
+
+/** A game that waits for its pictures, and ends with its screen. */
+export const usePhotoChase = (onEnd: () => void) => {
+  const { stopBgm, loadAndPlayBgm } = useMusic();
+  const { main } = usePhotoMusic();
+  const play = useSoundPools(SOUNDS);
+  const latest = useLatest({ onEnd, main });
+  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  const [sky] = useState(() => new Sky(20));
+  const [game] = useState(() => {
+    const game: PhotoChase = new PhotoChase({
+      onSound: play,
+      onStart: () => loadAndPlayBgm({ fileName: latest.current.main }),
+      onShot: (result, at) => {
+        // A shutter is felt in the hand, whatever else the phone is told to do.
+        Device.vibrate('impactHeavy');
+        if (result === 'success') tossJoy(sky, at);
+        if (game.phase === 'over') stopBgm();
+      },
+      onChange: drawAnew,
+      onEnd: () => latest.current.onEnd(),
+    });
+    return game;
+  });
+  const { runGameLoop } = useGameLoop((dt) => {
+    game.update(dt);
+    game.render();
+  });
+  useEffect(stopBgm, [stopBgm]);
+  return { game, sky, start: runGameLoop };
+};
