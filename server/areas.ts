@@ -17,6 +17,7 @@ import { moles } from './moles/moles';
 import { photo } from './photo/photo';
 import { promoCode } from './presents/promoCode';
 import { questArea } from './quest/questArea';
+import { recap } from './recap/recap';
 import { shop } from './shop/shop';
 import { stampEvent } from './shop/stampEvent';
 import { liveShow } from './show/liveShow';
@@ -47,6 +48,7 @@ export const areas: Area[] = [
   photo,
   promoCode,
   questArea,
+  recap,
   shop,
   spring,
   stampEvent,

@@ -9,6 +9,7 @@ import type { Switch } from './core/switches';
 export const homeButtons: HomeButtonInfo = {
   deliveryGame: { imagePath: '/content/delivery/home-button.png' },
   convenienceGame: { imagePath: '/content/store/home-button.png' },
+  recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
   categorizeGame: { imagePath: '/content/doll-sorting/icon.png' },
   fanSignGame: { imagePath: '/content/fans/home.png' },
@@ -23,6 +24,7 @@ export const homeButtons: HomeButtonInfo = {
 /** Buttons that come and go: in these months, and while their switch is on. */
 export const seasons: { [Key in HomeButtonKey]?: { months: number[]; onWith: Switch } } = {
   adventCalendar2025: { months: [12], onWith: 'adventCalendar' },
+  recap: { months: [12], onWith: 'recap' },
 };
 
 export const questAreas: `${QuestTaskArea}`[] = [

@@ -1,6 +1,7 @@
 import { Type } from 'typebox';
 import { report } from './area';
 import { earnMoney, memory, type Player, settleMoney } from './player';
+import { localDate } from './today';
 
 /** Games whose finished shows are counted: the recap of a year ranks them. Add yours. */
 export type Game =
@@ -28,7 +29,10 @@ export const BASE_REWARD = 200;
 export const MULTIPLIERS = [1, 3, 4, 5] as const;
 
 export const showsOf = memory('shows', () => ({
+  /** Of the year in which the last one ended. */
   finished: {} as { [Name in Game]?: number },
+  /** 0 in old saves: their first year isn't over. */
+  year: 0,
   /** Up to then time has been used up by shows that were paid. */
   usedUntil: 0,
   /** Finished shows whose roulette hasn't been paid. */
@@ -46,9 +50,18 @@ export const takeTurn = (player: Player, now: number, shortest = SHORTEST_SHOW):
   return true;
 };
 
-/** Counts a show or a puzzle that has ended, and lets its roulette pay. */
-export const countShow = (player: Player, game: Game) => {
+/** What the player has finished in the year that it is where they are. */
+export const playsOfYear = (player: Player, now: number) => {
   const shows = showsOf(player);
+  const year = Number(localDate(player, now).slice(0, 4));
+  return shows.year === year || shows.year === 0 ? shows.finished : {};
+};
+
+/** Counts a show or a puzzle that has ended, and lets its roulette pay. */
+export const countShow = (player: Player, game: Game, now: number) => {
+  const shows = showsOf(player);
+  shows.finished = playsOfYear(player, now);
+  shows.year = Number(localDate(player, now).slice(0, 4));
   shows.finished[game] = (shows.finished[game] ?? 0) + 1;
   shows.roulettes += 1;
 };
@@ -56,7 +69,7 @@ export const countShow = (player: Player, game: Game) => {
 /** At the end of a show. False when nothing is to be paid: so many can't have been played. */
 export const finishShow = (player: Player, game: Game, now: number): boolean => {
   if (!takeTurn(player, now)) return false;
-  countShow(player, game);
+  countShow(player, game, now);
   return true;
 };
 

@@ -4,6 +4,7 @@
  * - `allGames`: Home has the buttons of all games at once, from the first day on.
  * - `globalMission`: the event that counts every finished game on a stamp board.
  * - `adventCalendar`: its button, also when it isn't December.
+ * - `recap`: the button of the year's awards, also when it isn't December.
  * - `anniversary`: 24 days of presents, each in place of Home when the game opens.
  * - `adFree`: nobody sees ads, and everybody gets their rewards.
  * - `quickDays`: each log-in is a new day for stamp board and anniversary.
@@ -14,6 +15,7 @@ export type Switch =
   | 'allGames'
   | 'globalMission'
   | 'adventCalendar'
+  | 'recap'
   | 'anniversary'
   | 'quickDays'
   | 'adFree'

@@ -43,6 +43,15 @@ const outfit = (id: number, picture: string, en: string, ko: string, sale: Sale)
   ...sale,
 });
 
+/** Whoever is honoured at the gala of the year wears it, and keeps it. */
+const winner = (id: number, game: string, en: string, ko: string): Decor => ({
+  id,
+  name: { en, ko },
+  imagePath: `/content/awards/${game}.png`,
+  price: 0,
+  reward: true,
+});
+
 const characters: Decor[] = [
   outfit(1, 'hoodie', 'Streaming hoodie', '방송용 후드티', { price: 0 }),
   outfit(2, 'uniform', 'School uniform', '교복', { price: 1500, fakePrice: 2000 }),
@@ -58,6 +67,16 @@ const characters: Decor[] = [
   outfit(12, 'sporty', 'Sports day', '운동회 옷', { price: 4200 }),
   outfit(13, 'painter', 'Little painter', '꼬마 화가', { price: 6500, tag: 'new' }),
   outfit(14, 'bunny', 'Bunny costume', '토끼 옷', { price: 9500 }),
+  winner(101, 'glacette', 'Queen of the Sugar Crunch', '설탕 바삭 여왕'),
+  winner(102, 'collab', 'Everybody’s Best Friend', '모두의 단짝'),
+  winner(103, 'delivery', 'Hero of the Doorbell', '초인종의 영웅'),
+  winner(104, 'convenience', 'Guardian of the Snack Shelf', '간식 선반 지킴이'),
+  winner(105, 'hot-spring', 'Softest Cloud of the Year', '올해의 말랑 구름'),
+  winner(106, 'lunch', 'Captain of the Full Tray', '가득 식판 대장'),
+  winner(107, 'parfait', 'Queen of the Tall Glass', '하늘 높은 유리잔 여왕'),
+  winner(108, 'mega-mart', 'Champion of the Biggest Bite', '왕한입 챔피언'),
+  winner(109, 'witch-pot', 'Witch of the Green Bubbles', '초록 거품 마녀'),
+  winner(110, 'grill', 'Keeper of the Golden Crust', '황금 겉바속촉 지기'),
 ];
 
 /** There are two pictures of whatever drifts through a room. */

@@ -78,7 +78,7 @@ export const liveShow: Area = {
       async ({ player, input, now, records }) => {
         const show = endShow(player, input.showId);
         if (isPayable(player, show, now)) {
-          countShow(player, 'glacette');
+          countShow(player, 'glacette', now);
           const isPaid = payRoulette(player, input.coinAmount / BASE_REWARD);
           if (!isPaid) refuse(400, 'No show pays this');
           earnMoney(player, show.superChats);

@@ -489,3 +489,19 @@ export enum MoleGameCharacterType {
   ZERIZ = 0,
   MONSTER = 1,
 }
+
+// --- the gala of the year ----------------------------------------------------------------------------
+
+/** The games that race for the player's award. */
+export enum RecapAwardType {
+  Glacette = 0,
+  Collab = 1,
+  Delivery = 2,
+  Convenience = 3,
+  HotSpring = 4,
+  Lunch = 5,
+  Parfait = 6,
+  MegaMart = 7,
+  WitchPot = 8,
+  Grill = 9,
+}

@@ -13,6 +13,8 @@ import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
+import { createRaceData } from '../screens/Recap/race/raceData';
+import { sampleAward } from '../screens/Recap/sampleAward';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
 
@@ -118,6 +120,10 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   CatchPhotoGameLoading: undefined,
   CatchPhotoGame: undefined,
   CatchPhotoGameResult: sampleAlbum(),
+  RecapIntro: undefined,
+  RecapAnimation: { ...sampleAward, raceData: createRaceData(), chatTypes: [] },
+  RecapResult: sampleAward,
+  RecapShare: sampleAward,
   ComponentEntityExample: undefined,
   MoleGame: undefined,
   MoleGamePoppingTime: moleScore,

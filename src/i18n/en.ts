@@ -508,6 +508,7 @@ export const en = {
   RecapRacingStartChat: 'Ready? Let the race begin!',
   RecapIconText: '2025 Awards',
   RecapExitMessage: 'Leave before the winner is revealed?',
+  RecapNoShows: 'The awards celebrate your LIVE shows.\nFinish one and come back!',
 
   // Catch-photo game
   CatchphotoGameHomeButton: "Pobbi's\nPhoto Fun",

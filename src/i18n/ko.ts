@@ -498,6 +498,7 @@ export const ko: LanguageTable = {
   RecapRacingStartChat: '준비됐나요? 레이스 시작!',
   RecapIconText: '2025 시상식',
   RecapExitMessage: '우승자를 보지 않고 나갈까요?',
+  RecapNoShows: '라이브 방송을 한 번 마치면\n시상식이 열려요!',
 
   // Catch-photo game
   CatchphotoGameHomeButton: 'Pobbi의 인생샷',

@@ -43,6 +43,20 @@ const LOOKS = {
     },
     times: { picture: 400, glow: [400, 500], label: [1000, 300], button: [1300, 300] },
   },
+  /** For what the streamer can wear. */
+  outfit: {
+    place: 0.45 * SCREEN_HEIGHT,
+    glow: 0.45 * SCREEN_HEIGHT,
+    label: { fontSize: 0.03 * SCREEN_HEIGHT, marginTop: -0.02 * SCREEN_HEIGHT },
+    button: {
+      source: ImageAssets.confirm,
+      width: (0.12 * SCREEN_HEIGHT * 23) / 11,
+      height: 0.12 * SCREEN_HEIGHT,
+      fontSize: 0.03 * SCREEN_HEIGHT,
+      style: { marginTop: 0.08 * SCREEN_HEIGHT },
+    },
+    times: { picture: 800, glow: [200, 800], label: [500, 800], button: [1200, 800] },
+  },
 } as const;
 
 interface Props {
