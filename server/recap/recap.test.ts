@@ -9,17 +9,21 @@ import { placesOf } from './recap';
 
 const { Delivery, Glacette } = RecapAwardType;
 const SHOWS = {
-  delivery: ['/delivery/endEat', { foodId1: 1, foodId2: 1, foodId3: 8 }],
-  skewer: ['/user/eatingComplete', { stageId: 1, fruitIdList: [1, 2, 3], coinAmount: 200 }],
-} as const;
+  delivery: { url: '/delivery/endEat', body: { foodId1: 1, foodId2: 1, foodId3: 8 } },
+  skewer: {
+    url: '/user/eatingComplete',
+    body: { stageId: 1, fruitIdList: [1, 2, 3], coinAmount: 200 },
+  },
+};
 
 const streamer = async () => {
   const server = await testServer();
   const player = await server.signUp();
   const play = async (show: keyof typeof SHOWS, times: number) => {
+    const { url, body } = SHOWS[show];
     for (let i = 0; i < times; i += 1) {
       server.clock.now += 60_000;
-      expect((await player.post(...SHOWS[show])).status).toBe(200);
+      expect((await player.post(url, body)).status).toBe(200);
     }
   };
   const award = async (key?: string): Promise<RecapAwardResult> =>
