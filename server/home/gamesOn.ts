@@ -1,7 +1,12 @@
 import type { HomeButtonKey } from '../../src/api/HomeButtonInfo';
 
 /** Where the other column has no end to fear, games stay from this day on. */
-const LASTING: { [Key in HomeButtonKey]?: number } = { convenienceGame: 1, deliveryGame: 3 };
+const LASTING: { [Key in HomeButtonKey]?: number } = {
+  convenienceGame: 1,
+  deliveryGame: 3,
+  // Nobody has an award before the first show, which ends the first day.
+  recap: 2,
+};
 
 /** Quick games stand below the shops, over the desk: they take turns. By the day that opens them. */
 const IN_TURNS: [HomeButtonKey, day: number][] = [
