@@ -54,6 +54,7 @@ export const routes: readonly Route[] = [
   table('ConvenienceStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  table('LunchEating', { gestureEnabled: false }),
   table('BasicEating'),
 ];
 

@@ -13,6 +13,7 @@ import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
+import { sampleTray } from '../screens/Lunch/sampleTray';
 import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
 
@@ -141,5 +142,6 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,
+  LunchEating: sampleTray,
   BasicEating: { foods: sampleFoods },
 };

@@ -1,5 +1,9 @@
+import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '../platform/nativeDriver';
+
+/** What an Animated.View takes: styles with animated values, and those of loops. */
+export type AnimStyle = ComponentProps<typeof Animated.View>['style'];
 
 type Timing = Omit<Animated.TimingAnimationConfig, 'useNativeDriver'>;
 type Spring = Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>;

@@ -5,3 +5,4 @@ export { ConvenienceEatingScreen as ConvenienceEating } from '../../screens/Conv
 export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/ConvenienceStand/ConvenienceStandScreen';
 export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScreen';
 export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';
+export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';

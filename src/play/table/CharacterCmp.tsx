@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Animated, type View, type ViewStyle } from 'react-native';
+import { Animated, type View } from 'react-native';
+import type { AnimStyle } from '../../kit/animate';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PlacedView } from '../../platform/views';
@@ -21,7 +22,7 @@ interface Props {
   bodyLayer: number;
   faceLayer: number;
   /** How the streamer comes in. */
-  animStyle?: Animated.WithAnimatedObject<ViewStyle>;
+  animStyle?: AnimStyle;
 }
 
 export const CharacterCmp = ({ character, picture, foods, animStyle, ...layers }: Props) => {

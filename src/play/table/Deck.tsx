@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, type View } from 'react-native';
+import type { AnimStyle } from '../../kit/animate';
 import { CfImage } from '../../kit/widgets/CfImage';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
@@ -21,7 +22,7 @@ interface Props {
   /** Its level among its neighbours. */
   layer: number;
   /** How the pictures come in. */
-  animStyle?: Animated.WithAnimatedObject<ViewStyle>;
+  animStyle?: AnimStyle;
   children?: ReactNode;
 }
 
@@ -49,7 +50,7 @@ export const Deck = ({ entity, cards, layer, animStyle, children }: Props) => {
 
   return (
     <PlacedView ref={container} at={{ ...entity.place, zIndex: layer }} pointerEvents="box-none">
-      <Animated.View pointerEvents="none" style={animStyle}>
+      <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, animStyle]}>
         {deck.map(({ picture, ...box }) => (
           <PlacedView
             key={String(picture)}

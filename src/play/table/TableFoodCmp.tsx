@@ -1,4 +1,5 @@
-import { type Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { AnimStyle } from '../../kit/animate';
 import { TouchView } from '../../platform/TouchView';
 import { Deck } from './Deck';
 import type { EatingTable } from './EatingTable';
@@ -13,7 +14,7 @@ interface Props {
   /** When a hand has taken it. */
   onPick?: () => void;
   /** How it comes to its place, and goes. */
-  animStyle?: Animated.WithAnimatedObject<ViewStyle>;
+  animStyle?: AnimStyle;
 }
 
 /** A food that a finger can take off the table, also one that slides onto it. */

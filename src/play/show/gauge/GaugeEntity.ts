@@ -38,7 +38,7 @@ export class GaugeEntity<Level extends GaugeLevel = GaugeLevel> extends HolderEn
     private readonly levels: readonly Level[],
     /** Points that the first of them has already. */
     public value = 0,
-    private readonly onUnlock: (level: Level) => void = () => {},
+    private readonly onUnlock: () => void = () => {},
   ) {
     super();
   }
@@ -61,7 +61,7 @@ export class GaugeEntity<Level extends GaugeLevel = GaugeLevel> extends HolderEn
     if (this.value < level.maxGauge) return;
     this.isOnChangeEffect = true;
     playSound('lunch_gauge_full.mp3');
-    this.steps.after(FULL, () => this.unlock(level)).after(CELEBRATION, () => this.goOn());
+    this.steps.after(FULL, () => this.unlock()).after(CELEBRATION, () => this.goOn());
   }
 
   /** From now on it counts nothing. */
@@ -74,11 +74,11 @@ export class GaugeEntity<Level extends GaugeLevel = GaugeLevel> extends HolderEn
     this.steps.update(dt);
   }
 
-  private unlock(level: Level): void {
+  private unlock(): void {
     this.isUnlocked = true;
     playSound('lunch_unlock_1.mp3');
     this.cmpRef?.show();
-    this.onUnlock(level);
+    this.onUnlock();
   }
 
   private goOn(): void {

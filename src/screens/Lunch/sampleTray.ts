@@ -1,0 +1,31 @@
+import { LunchFoodSlotType, LunchMenuType } from '../../api/enums';
+import { LunchAPI, NORMAL_SCHOOL } from '../../api/LunchAPI';
+import type { FilledTray, LunchTrayFood } from '../../api/LunchInfo';
+
+/** By id: what lies in the three small and the two large places, and the drink. */
+const MENUS = [6, 9, 12, 22, 25, 16];
+
+let opened = 0;
+
+/** A full tray. Each second one is a rainbow tray. */
+export const sampleTray = async (): Promise<FilledTray> => {
+  const { lunchInfo } = await LunchAPI.getLunchInfo({ lunchSchoolId: NORMAL_SCHOOL });
+  const menus = lunchInfo.lunchSchool.lunchStands.flatMap(({ lunchMenus }) => lunchMenus);
+  const { Main, Side } = LunchFoodSlotType;
+  const foods = MENUS.map((id, place): LunchTrayFood | null => {
+    const lunchMenu = menus.find((menu) => menu.id === id);
+    const slot = place < 3 ? Side : Main;
+    const food =
+      lunchMenu?.lunchFoods.find(({ slotType }) => slotType === slot) ?? lunchMenu?.lunchFoods[0];
+    return lunchMenu && food ? { ...food, lunchMenu } : null;
+  });
+  const treats = menus
+    .filter(({ type }) => type === LunchMenuType.Rainbow)
+    .flatMap((lunchMenu) => lunchMenu.lunchFoods.map((food) => ({ ...food, lunchMenu })));
+  opened += 1;
+  return {
+    lunchInfo,
+    lunchTrayFoods: [foods.slice(0, 3), foods.slice(3, 5), foods.slice(5)],
+    ...(opened % 2 === 0 && { rainbowFoods: treats.slice(1, 4) }),
+  };
+};
