@@ -4,6 +4,7 @@ import { type Area, get, report } from '../core/area';
 import type { Player } from '../core/player';
 import { refuse } from '../core/refuse';
 import { recipes } from './combinations';
+import { endLunch } from './endLunch';
 import { lunchOf, menuLevels } from './progress';
 import { school } from './school';
 
@@ -41,6 +42,8 @@ export const lunch: Area = {
       { lunchSchoolId: Type.Integer({ minimum: 1, maximum: 2 }), version: Type.String() },
       ({ player }) => ({ lunchInfo: lunchInfo(player) }),
     ),
+
+    endLunch,
 
     report(
       '/addUserLunchRecipe',
