@@ -84,7 +84,10 @@ export const threadSkewer = async (
 /** Until a text says that the show has begun. */
 export const boilSyrup = async (game: Game, begun = CHAT_INVITATION): Promise<void> => {
   const { drag, hold } = handOf(game);
-  await game.see(game.page.getByLabel('Complete'));
+  await game.until('the stove', async () => {
+    await closeAd(game);
+    return game.page.getByLabel('Complete').isVisible();
+  });
   await game.pass(1000);
   await hold(SUGAR, 6000);
   await hold(KETTLE, 6000);
