@@ -55,6 +55,7 @@ export const routes: readonly Route[] = [
   table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('LunchEating', { gestureEnabled: false }),
+  table('HotSpring', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('BasicEating'),
 ];
 

@@ -3,6 +3,7 @@ import { CollabAPI } from '../api/CollabAPI';
 import { ConvenienceAPI } from '../api/ConvenienceAPI';
 import { DeliveryAPI } from '../api/DeliveryAPI';
 import { DecorItemType, EaterType } from '../api/enums';
+import { HotSpringAPI } from '../api/HotSpringAPI';
 import { KitchenAPI } from '../api/KitchenAPI';
 import { MoleGameAPI } from '../api/MoleGameAPI';
 import type { AdoptionInfo } from '../api/ShopAPI';
@@ -57,6 +58,12 @@ const sampleArt = Array.from({ length: 25 }, (_, i) => ({
   imageUrl: `${ASSET_HOST}/content/fans/${['Sasha', 'Misty', 'Puffy'][i % 3]}-good.png`,
   nickname: `Fan ${i + 1}`,
 }));
+
+/** The spring that everybody may visit, with its first baskets. */
+const spring = async () => {
+  const { hotSpringInfo } = await HotSpringAPI.getHotSpringInfo({ hotSpringId: 1 });
+  return { hotSpringInfo, ...(await HotSpringAPI.getBaskets({ hotSpringId: 1, isInitial: true })) };
+};
 
 /** The fans, without a signature. */
 const meeting = async () => {
@@ -139,6 +146,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   DeliveryOrder: undefined,
   Delivery: order,
   EventAttendance: sampleEvent(6),
+  HotSpring: spring,
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,

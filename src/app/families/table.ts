@@ -6,3 +6,4 @@ export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/Conven
 export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScreen';
 export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
+export { HotSpringScreen as HotSpring } from '../../screens/HotSpring/spa/HotSpringScreen';

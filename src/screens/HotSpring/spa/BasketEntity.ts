@@ -55,6 +55,11 @@ export class BasketEntity extends GameObject {
     return this.status === 'flow' && !this.atLeastOnceCliked && !this.isSkipped && isSeen;
   }
 
+  /** An ad would open what it brings. */
+  get isOffered(): boolean {
+    return this.cosmetic?.isLocked === true && !this.isSkipped && this.x > 0;
+  }
+
   startBasket(): void {
     this.speed = FLOATING;
   }

@@ -66,10 +66,6 @@ export class CosmeticMoverEntity extends DeckEntity {
     return needed ? Math.min(1, this.duration / needed) : 0;
   }
 
-  get mask(): string | null {
-    return (this.status === 'Applied' && this.item?.care.effect.effectImage?.[0]) || null;
-  }
-
   /** False for what can't be taken now. */
   pickCosmetic(item: BasketCosmeticEntity, x: number, y: number): boolean {
     const { effect, cosmetic } = item.care;

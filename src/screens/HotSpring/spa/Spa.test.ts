@@ -65,6 +65,7 @@ const bathe = (baskets: HotSpringBasket[]) => {
     onWater: () => {},
     onToys: () => {},
     onBasin: () => {},
+    onMask: () => {},
   });
   const pass = (ms: number) => {
     for (let left = ms; left > 0; left -= FRAME) spa.update(FRAME);
@@ -127,7 +128,10 @@ describe('every basket that is sent is followed by exactly one next basket', () 
     {
       name: 'it is hurried on',
       basket: [food(1)],
-      use: ({ spa, pass }) => (pass(5000), spa.skip()),
+      use: ({ spa, pass }) => {
+        pass(5000);
+        spa.skip();
+      },
     },
     { name: 'the finger lifts after the last bite', basket: [food(1)], use: ({ eat }) => eat()() },
     {

@@ -1,4 +1,4 @@
-import { EaterType } from '../../../api/enums';
+import { ConvenienceFoodAfterEffectType, EaterType } from '../../../api/enums';
 import type { FloatingPicture } from '../../../api/HotSpringAPI';
 import type { PetMotion } from '../../../api/records';
 import { Timeline } from '../../../engine/Timeline';
@@ -32,6 +32,8 @@ export interface SpaEvents
   onEarn: (earned: Earned) => void;
   onWater: (picture: string) => void;
   onToys: (pictures: readonly FloatingPicture[]) => void;
+  /** What lies on the face; null when it has been taken off. */
+  onMask: (picture: string | null) => void;
   /** A basin is emptied over the streamer, and goes. */
   onBasin: (isThere: boolean) => void;
 }
@@ -44,7 +46,17 @@ const WAYS: EatingWays = Object.fromEntries(
 /** More than a basket brings. Where they stand depends on how large they are: see `stand`. */
 const PLACES = Array.from({ length: 6 }, () => ({ x: BASKET_WIDTH / 2, y: 0 }));
 
-const TABLE: TableSettings = { character: CHARACTER, lift: 0.08, places: PLACES, ways: WAYS };
+const { CharacterChange, HauntedBackground, Drop, Rising, Transform } =
+  ConvenienceFoodAfterEffectType;
+const EFFECTS = [CharacterChange, HauntedBackground, Drop, Rising, Transform];
+
+const TABLE: TableSettings = {
+  character: CHARACTER,
+  lift: 0.08,
+  places: PLACES,
+  ways: WAYS,
+  effects: EFFECTS,
+};
 
 const PAYMENT = { coins: 15, delay: 500, stagger: 100, coinsAt: 0.4, labelAt: 0.35 };
 
@@ -98,9 +110,13 @@ export class Spa {
     const { character } = this.table;
     this.cosmeticMover = new CosmeticMoverEntity(character, {
       onApply: (care) => this.wash(care),
-      onMask: ({ effect }) => playSound(effect.startApplyEffectSound ?? 'mask_pack.mp3'),
+      onMask: ({ effect }) => {
+        playSound(effect.startApplyEffectSound ?? 'mask_pack.mp3');
+        events.onMask(effect.effectImage?.[0] ?? null);
+      },
       onStop: () => this.rubbing?.stop(),
       onDone: ({ care }) => {
+        events.onMask(null);
         this.enjoy(care);
         const basket = this.chain.currentBasketEntity;
         this.leaving.clear().after(ENJOY, () => basket?.sendBasketOutside());
@@ -166,11 +182,13 @@ export class Spa {
     this.cosmeticClickable.onClickCosmetic(basket, at);
   }
 
-  skip(): void {
+  /** False when there is nothing to hurry on. */
+  skip(): boolean {
     const basket = this.chain.currentBasketEntity;
-    if (!basket?.canSkip) return;
+    if (!basket?.canSkip) return false;
     basket.skipBasket();
     if (basket.cosmetic) basket.cosmetic.isDisabled = true;
+    return true;
   }
 
   /** A tap on the streamer who has nothing else to do. */
@@ -189,6 +207,14 @@ export class Spa {
         character.nod();
       })
       .after(POUR.stays, () => this.events.onBasin(false));
+  }
+
+  /** Nobody looks, or somebody looks again. A basket that was touched is where it was left. */
+  rest(isResting: boolean): void {
+    const basket = this.chain.currentBasketEntity;
+    if (!basket || basket.atLeastOnceCliked || basket.status === 'end') return;
+    if (isResting) basket.stopBasket();
+    else basket.startBasket();
   }
 
   update(dt: number): void {
