@@ -17,6 +17,7 @@ export const homeButtons: HomeButtonInfo = {
     imagePath: '/content/bakery/home.png',
     inactiveImagePath: '/content/bakery/home-resting.png',
   },
+  hotSpring: { imagePath: '/content/spring/home-button.png' },
   catchPobbi: { imagePath: '/content/photo/home.png' },
   adventCalendar2025: { imagePath: '/content/advent/icon.png', pulseAnimation: true },
 };
@@ -39,4 +40,5 @@ export const questAreas: `${QuestTaskArea}`[] = [
   'deskItem',
   'pet',
   'miniGame',
+  'hotSpring',
 ];

@@ -1,9 +1,11 @@
 import type { HomeButtonKey } from '../../src/api/HomeButtonInfo';
 
-/** Where the other column has no end to fear, games stay from this day on. */
+/** Games that stay from this day on. */
 const LASTING: { [Key in HomeButtonKey]?: number } = {
   convenienceGame: 1,
   deliveryGame: 3,
+  // Who has bought a spring must find the way there.
+  hotSpring: 4,
   // Nobody has an award before the first show, which ends the first day.
   recap: 2,
 };

@@ -55,6 +55,8 @@ export const routes: readonly Route[] = [
   table('ConvenienceCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('ConvenienceEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('LunchEating', { gestureEnabled: false }),
+  table('HotSpringLobby', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  table('HotSpringLoading', { gestureEnabled: false, animation: 'fade' }),
   table('HotSpring', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('BasicEating'),
 ];

@@ -146,6 +146,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   DeliveryOrder: undefined,
   Delivery: order,
   EventAttendance: sampleEvent(6),
+  HotSpringLobby: undefined,
+  HotSpringLoading: { hotSpringId: 1 },
   HotSpring: spring,
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,

@@ -4,7 +4,6 @@ import { HotSpringBackgroundEffectType as Effect } from '../../../api/enums';
 import type { HotSpringInfo } from '../../../api/HotSpringAPI';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
 import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer';
@@ -92,7 +91,7 @@ const Firefly = ({ index, picture }: { index: number; picture: string }) => {
   });
   return (
     <Animated.View style={[styles.firefly, FIREFLIES[index], flying]}>
-      <CfImage uri={picture} width={FIREFLY} height={FIREFLY} style={StyleSheet.absoluteFill} />
+      <Picture source={picture} fit="contain" style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 };

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { HotSpringInfo } from '../../../api/HotSpringAPI';
 import { ImageAssets } from '../../../kit/ImageAssets';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { PlacedView } from '../../../platform/views';
@@ -53,12 +52,7 @@ export const BasketCmp = ({ spa, basket, hotSpringInfo, isLocked, onAsk, onFeedP
       pointerEvents="box-none"
       style={styles.basket}
     >
-      <CfImage
-        uri={pictures[basket.basketType]}
-        width={BASKET_WIDTH}
-        height={BASKET_HEIGHT}
-        style={styles.picture}
-      />
+      <Picture source={pictures[basket.basketType]} fit="contain" style={styles.picture} />
       {table.foods.map((food) => (
         <TableFoodCmp
           key={food.foodIdx}

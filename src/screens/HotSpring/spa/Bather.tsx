@@ -5,7 +5,6 @@ import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { Fade } from '../../../kit/widgets/Fade';
 import type { PictureSource } from '../../../platform/contract';
 import { Picture } from '../../../platform/pictures';
@@ -75,7 +74,7 @@ export const Bather = ({ spa, picture, guises, mask, hasBasin }: Props) => {
               />
               {mask && (
                 <View style={[styles.body, styles.mask]}>
-                  <CfImage uri={mask} width={SIZE} height={SIZE} style={StyleSheet.absoluteFill} />
+                  <Picture source={mask} fit="contain" style={StyleSheet.absoluteFill} />
                 </View>
               )}
             </Animated.View>

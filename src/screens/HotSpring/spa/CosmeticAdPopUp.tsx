@@ -11,7 +11,6 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { Fade } from '../../../kit/widgets/Fade';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
@@ -106,10 +105,8 @@ export const CosmeticAdPopUp = ({ rewardAmount, isShown, onAccept }: Props) => {
       </Animated.View>
       <Fade isShown={hasRung} duration={500} style={styles.card}>
         <View style={styles.message}>
-          <CfImage
-            uri={`${ASSET_HOST}/content/spring/sponsor-${sponsor}.png`}
-            width={PROFILE}
-            height={PROFILE}
+          <Picture
+            source={`${ASSET_HOST}/content/spring/sponsor-${sponsor}.png`}
             style={styles.profile}
           />
           <LocalizedText numberOfLines={2} adjustsFontSizeToFit style={styles.text}>

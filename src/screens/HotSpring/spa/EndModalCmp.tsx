@@ -10,7 +10,6 @@ import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Picture } from '../../../platform/pictures';
 
 const W = 0.8 * SCREEN_WIDTH;
-const FONT = 'Ownglyph_minini-Rg';
 
 interface Props {
   onContinue: () => unknown;
@@ -26,7 +25,7 @@ export const EndModalCmp = ({ onContinue, onQuit }: Props) => (
         width={0.9 * W}
         numberOfLines={1}
         align="center"
-        fontFamily={FONT}
+        fontFamily={Translator.t('font')}
         fontSize={0.07 * W}
         color={ThemeColors.white}
         strokeColor="#5067FF"
@@ -46,7 +45,7 @@ export const EndModalCmp = ({ onContinue, onQuit }: Props) => (
         width={0.5 * W}
         numberOfLines={1}
         align="center"
-        fontFamily={FONT}
+        fontFamily={Translator.t('font')}
         fontSize={0.07 * W}
         color={ThemeColors.white}
         strokeColor="#DE5C8A"

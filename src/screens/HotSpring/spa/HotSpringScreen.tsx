@@ -9,7 +9,6 @@ import { useGameLoop } from '../../../engine/useGameLoop';
 import { useAppState } from '../../../kit/hooks/useAppState';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
@@ -85,13 +84,7 @@ export const HotSpringScreen = () => {
   return (
     <View style={styles.scene}>
       <Water plain={hotSpringInfo.waterImage} colours={visit.colours} />
-      <CfImage
-        uri={hotSpringInfo.backgroundImage}
-        width={SCREEN_WIDTH}
-        height={SCREEN_HEIGHT}
-        resizeMode="cover"
-        style={styles.view}
-      />
+      <Picture source={hotSpringInfo.backgroundImage} style={styles.view} />
       {visit.toys.length > 0 && <Toys key={visit.toys[0]?.x} toys={visit.toys} />}
       {hotSpringInfo.hotSpringDecos.map((deco) => (
         <HotSpringDecoCmp key={deco.defaultImage} deco={deco} />

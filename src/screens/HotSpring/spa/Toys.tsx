@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
+import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
 import type { Toy } from './scatterToys';
 
@@ -21,7 +21,7 @@ const FloatingToy = ({ toy }: { toy: Toy }) => {
   });
   return (
     <Animated.View style={[styles.toy, { left: x, top: y, width, height }, drifting]}>
-      <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
+      <Picture source={picture} fit="contain" style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 };

@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { CfImage } from '../../../kit/widgets/CfImage';
+import { Picture } from '../../../platform/pictures';
 import { WATER_CHANGE } from './CosmeticClickableEntity';
 
 interface Props {
@@ -36,9 +36,9 @@ export const Water = ({ plain, colours }: Props) => {
 
   return (
     <>
-      <CfImage uri={under} {...SIZE} resizeMode="cover" style={styles.water} />
+      <Picture source={under} style={styles.water} />
       <Animated.View style={[styles.water, { opacity: coming }]}>
-        <CfImage uri={over} {...SIZE} resizeMode="cover" style={styles.water} />
+        <Picture source={over} style={styles.water} />
       </Animated.View>
     </>
   );
