@@ -92,7 +92,7 @@ export const springs: readonly Spring[] = [
         guest('snowman', { size: 118, top: 392, left: -168 }),
         guest(
           'penguin',
-          { size: 105, top: 520, left: 176 },
+          { size: 105, top: 535, left: -178 },
           { sound: '/content/pets/penguin.mp3' },
         ),
       ],
@@ -118,7 +118,7 @@ export const springs: readonly Spring[] = [
       backgroundImage: file('moon-scene'),
       hotSpringDecos: [
         guest('water-lamp', { size: 110, top: 500, left: -170 }, { rests: 300, plays: 300 }),
-        guest('frog', { size: 104, top: 520, left: 172 }, { sound: '/content/pets/frog.mp3' }),
+        guest('frog', { size: 104, top: 618, left: -176 }, { sound: '/content/pets/frog.mp3' }),
       ],
       backgroundEffectType: Effect.fireFly,
       backgroundEffectImages: [1, 2, 3].map((i) => `/content/grill/firefly-${i}.png`).join(),
