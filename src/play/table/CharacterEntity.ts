@@ -41,7 +41,6 @@ export interface CharacterPlace {
 
 /** The streamer behind the table. The entity itself is the face; `body` nods along. */
 export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
-  readonly mousePosition: Point;
   readonly body = new Body(this);
   /** What a food has dressed them in. */
   costume: string | null = null;
@@ -56,7 +55,11 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
 
   constructor(hand: FoodMoverEntity, { y, size }: CharacterPlace) {
     super(hand, 0.5 * SCREEN_WIDTH, y * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
-    this.mousePosition = { x: this.x - 0.05 * this.height, y: 1.08 * this.y };
+  }
+
+  get mousePosition(): Point {
+    const { lift } = this.shape.place;
+    return { x: this.x - 0.05 * this.height, y: 1.08 * this.y - lift };
   }
 
   /** Strikes a pose for a photo, unless there is something to eat. */
@@ -80,6 +83,11 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     if (!characterImage || characterImage === this.costume) return null;
     this.costume = characterImage;
     return 0;
+  }
+
+  /** Out of whatever shape a food has brought them into. */
+  recover(): void {
+    this.shape.recover();
   }
 
   /** The head gives way and springs back. */
@@ -180,11 +188,12 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   override get place(): Placement {
     const nod = NOD_DEPTH * (this.nodTime / NOD) ** 2;
     const { top = 0, ...place } = super.place;
-    const { opacity, scaleX, scaleY } = this.shape.place;
+    const { opacity, scaleX, scaleY, lift, rotation } = this.shape.place;
     return {
       ...place,
-      top: top + 0.5 * nod * this.height,
+      top: top + 0.5 * nod * this.height - lift,
       opacity,
+      rotation,
       scaleX: scaleX * (1 + 0.5 * nod),
       scaleY: scaleY * (1 - nod),
     };

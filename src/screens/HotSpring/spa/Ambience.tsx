@@ -31,8 +31,8 @@ const Puff = ({ index }: { index: number }) => {
     steps: [
       { at: 0, opacity: 0 },
       { at: 0.1, y: -0.06 * SCREEN_HEIGHT, opacity: 0 },
-      { at: 0.25, y: -0.18 * SCREEN_HEIGHT, opacity: 0.8 },
-      { at: 0.5, y: -0.45 * SCREEN_HEIGHT, opacity: 0.7 },
+      { at: 0.25, y: -0.18 * SCREEN_HEIGHT, opacity: 0.55 },
+      { at: 0.5, y: -0.45 * SCREEN_HEIGHT, opacity: 0.5 },
       { at: 0.72, y: -0.7 * SCREEN_HEIGHT, opacity: 0 },
       { at: 1, y: -SCREEN_HEIGHT, opacity: 0 },
     ],

@@ -96,6 +96,7 @@ export class Spa {
       {
         onBite: ({ foodIdx }) => {
           checkAndTriggerHaptic('impactHeavy');
+          this.table.character.recover();
           const food = this.foods?.[foodIdx];
           if (food?.eaterType === EaterType.Pobbi) this.cheers.bite(listOf(food.emoji));
         },

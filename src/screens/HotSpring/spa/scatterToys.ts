@@ -13,6 +13,8 @@ type Box = Point & Size;
 const COUNT = Math.ceil(0.04 * SCREEN_HEIGHT);
 /** If the bath is so full that no place turns up, the last one will do. */
 const TRIES = 50;
+/** What each toy keeps for itself. More would leave no room. */
+const OWN = 0.045 * SCREEN_HEIGHT;
 
 const meet = (one: Box, other: Box) =>
   one.x < other.x + other.width &&
@@ -50,9 +52,11 @@ export const scatterToys = (
   pictures: readonly FloatingPicture[],
   shore: number,
   taken: readonly Box[],
-): Toy[] =>
-  Array.from({ length: COUNT }, () => {
-    const { x, y } = findPlace(shore, taken);
+): Toy[] => {
+  const rooms = [...taken];
+  const toys = Array.from({ length: COUNT }, () => {
+    const { x, y } = findPlace(shore, rooms);
+    rooms.push({ x, y, width: OWN, height: OWN });
     const picture = pictures[Math.floor(Math.random() * pictures.length)];
     const usual = (0.2 + 0.05 * Math.random()) * SCREEN_HEIGHT;
     const height = ((picture?.size ?? 0) / 1000) * usual;
@@ -67,4 +71,6 @@ export const scatterToys = (
         y: 0.04 * (Math.random() - 0.5) * SCREEN_HEIGHT,
       },
     };
-  }).sort((one, other) => one.y + one.height / 2 - (other.y + other.height / 2));
+  });
+  return toys.sort((one, other) => one.y + one.height / 2 - (other.y + other.height / 2));
+};
