@@ -57,13 +57,18 @@ export const playsOfYear = (player: Player, now: number) => {
   return shows.year === year || shows.year === 0 ? shows.finished : {};
 };
 
-/** Counts a show or a puzzle that has ended, and lets its roulette pay. */
-export const countShow = (player: Player, game: Game, now: number) => {
+/** One more for the recap of the year. */
+export const countPlay = (player: Player, game: Game, now: number) => {
   const shows = showsOf(player);
   shows.finished = playsOfYear(player, now);
   shows.year = Number(localDate(player, now).slice(0, 4));
   shows.finished[game] = (shows.finished[game] ?? 0) + 1;
-  shows.roulettes += 1;
+};
+
+/** Counts a show or a puzzle that has ended, and lets its roulette pay. */
+export const countShow = (player: Player, game: Game, now: number) => {
+  countPlay(player, game, now);
+  showsOf(player).roulettes += 1;
 };
 
 /** At the end of a show. False when nothing is to be paid: so many can't have been played. */

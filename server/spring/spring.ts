@@ -3,7 +3,7 @@ import type { HotSpringBasket } from '../../src/api/HotSpringAPI';
 import { type Area, get, post, report } from '../core/area';
 import { earnMoney, memory, type Player, payMoney } from '../core/player';
 import { refuse } from '../core/refuse';
-import { showsOf, takeTurn } from '../core/shows';
+import { countPlay, takeTurn } from '../core/shows';
 import { translations } from '../core/words';
 import { noteDone } from '../quest/progress';
 import { cosmetics } from './cosmetics';
@@ -87,7 +87,7 @@ export const spring: Area = {
     report(
       '/rewardBasketItem',
       { basketItemId: Type.Integer(), type: Type.Enum(['food', 'cosmetic']) },
-      ({ player, input }) => {
+      ({ player, input, now }) => {
         const { basketItemId, type } = input;
         const memory = springOf(player);
         const index = memory.unpaid.indexOf(`${type} ${basketItemId}`);
@@ -100,8 +100,7 @@ export const spring: Area = {
         if (memory.isUntouched) {
           memory.isUntouched = false;
           noteDone(player, 'hotSpring', 'play');
-          const { finished } = showsOf(player);
-          finished.hotSpring = (finished.hotSpring ?? 0) + 1;
+          countPlay(player, 'hotSpring', now);
         }
         return {};
       },
