@@ -6,6 +6,7 @@ import { family, type Route } from './family';
 const skewer = family(() => import('./families/skewer'));
 const shops = family(() => import('./families/shops'));
 const table = family(() => import('./families/table'));
+const market = family(() => import('./families/market'));
 const calendar = family(() => import('./families/calendar'));
 const arcade = family(() => import('./families/arcade'));
 
@@ -58,6 +59,7 @@ export const routes: readonly Route[] = [
   table('HotSpringLobby', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('HotSpringLoading', { gestureEnabled: false, animation: 'fade' }),
   table('HotSpring', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  market('ChristmasStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('BasicEating'),
 ];
 

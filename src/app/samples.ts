@@ -153,5 +153,6 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,
   LunchEating: sampleTray,
+  ChristmasStand: undefined,
   BasicEating: { foods: sampleFoods },
 };

@@ -10,7 +10,7 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { useLoop } from '../../platform/useLoop';
 
-interface Props {
+export interface NextButtonProps {
   isReady: boolean;
   /** How many foods make a basket. */
   limit: number;
@@ -29,7 +29,7 @@ const PULSE = {
 };
 
 /** Leads on from the shelves with a full basket, and else says what is missing. */
-export const NextButton = ({ isReady, limit, ad, onNext }: Props) => {
+export const NextButton = ({ isReady, limit, ad, onNext }: NextButtonProps) => {
   const adBreak = useAdBreak(ad.placement, ad);
   const press = () => {
     if (isReady) adBreak(onNext);

@@ -17,6 +17,9 @@ interface Picked {
   hasLanded: boolean;
 }
 
+/** Of a food that is taken, unless its place has a sound of its own. */
+const SOUND = 'fruit_select.mp3';
+
 export type Basket = ReturnType<typeof useBasket>;
 
 /** What the player has picked, in the basket and on the way there. */
@@ -62,7 +65,7 @@ export const useBasket = (settings: BasketSettings, onRefuse: (answer: PickAnswe
     );
   };
 
-  const pick = (food: ConvenienceFood, from: View | null): boolean => {
+  const pick = (food: ConvenienceFood, from: View | null, sound = SOUND): boolean => {
     const answer = answerPick(food, {
       picked: newest.current.map((one) => one.food),
       money: userCoinAmount,
@@ -77,7 +80,7 @@ export const useBasket = (settings: BasketSettings, onRefuse: (answer: PickAnswe
     const key = lastKey.current;
     change([...newest.current, { key, food, hasLanded: false }]);
     const count = newest.current.length;
-    playSound('fruit_select.mp3');
+    playSound(sound);
     checkAndTriggerHaptic('impactHeavy');
     Views.measure(from).then((start) => {
       const to = placeOf(food, count - 1, count);
@@ -101,12 +104,14 @@ export const useBasket = (settings: BasketSettings, onRefuse: (answer: PickAnswe
 
   const latest = useLatest({ pick });
   const [pickStable] = useState(
-    () => (food: ConvenienceFood, from: View | null) => latest.current.pick(food, from),
+    () => (food: ConvenienceFood, from: View | null, sound?: string) =>
+      latest.current.pick(food, from, sound),
   );
   return {
     settings,
     sky,
     foods: picks.filter(({ hasLanded }) => hasLanded).map(({ food }) => food),
+    pickedIds: picks.map(({ food }) => food.id),
     isFlying: picks.some(({ hasLanded }) => !hasLanded),
     pick: pickStable,
     takeOut,

@@ -5,12 +5,14 @@ import type { ConvenienceFood } from '../../../api/ConvenienceAPI';
 /** What the shelves of a shop need of it. */
 export interface Shop {
   /** False when the food has to stay. `view` is where it leaves from. */
-  pick: (food: ConvenienceFood, view: View | null) => boolean;
+  pick: (food: ConvenienceFood, view: View | null, sound?: string) => boolean;
   priceContainer: string;
   /** The food that a quest asks for, until it is in the basket. */
   wantedId?: number;
   /** Foods in the basket: what an ad has opened is there once. */
   inBasket: readonly number[];
+  /** And those on their way there. */
+  picked: readonly number[];
   onPressCodeMachine: () => void;
 }
 
@@ -18,6 +20,7 @@ export const ShopFloor = createContext<Shop>({
   pick: () => false,
   priceContainer: '',
   inBasket: [],
+  picked: [],
   onPressCodeMachine: () => {},
 });
 

@@ -9,9 +9,10 @@ import { CodeMachine } from '../codes/CodeMachine';
 import { AdStand } from './AdStand';
 import { BEAR_FREEZER, MICROWAVE } from './adStands';
 import { FreezerDoor } from './FreezerDoor';
+import { OvenStand } from './OvenStand';
 import { ShelfRow } from './ShelfRow';
 
-const { AD, AD_ICECREAM, ICECREAM, PROMO } = ConvenienceStandType;
+const { AD, AD_ICECREAM, ICECREAM, OVEN, PROMO } = ConvenienceStandType;
 
 const FROST = `${ASSET_HOST}/glacette/convenienceStore/icecream/ice_2.gif`;
 
@@ -19,6 +20,7 @@ interface Props {
   stand: ConvenienceStandInfo;
 }
 
+/** With the stand's picture under them. */
 const Contents = ({ stand, width, height }: Props & { width: number; height: number }) => {
   const [, door] = stand.imagePath.split(',');
   const rows = [...stand.convenienceRows].sort((a, b) => a.id - b.id);
@@ -44,11 +46,22 @@ const Contents = ({ stand, width, height }: Props & { width: number; height: num
   );
 };
 
+const Furniture = ({ stand, width, height }: Props & { width: number; height: number }) => {
+  const [picture] = stand.imagePath.split(',');
+  if (stand.type === PROMO) return <CodeMachine metadata={stand.metadata} height={height} />;
+  if (stand.type === OVEN) return <OvenStand stand={stand} unit={height} />;
+  return (
+    <>
+      <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
+      <Contents stand={stand} width={width} height={height} />
+    </>
+  );
+};
+
 /** One piece of a shop's furniture with all that can be taken from it. */
 export const Stand = memo(({ stand }: Props) => {
   const height = (SCREEN_HEIGHT * stand.size) / 1000;
   const width = (height * stand.width) / stand.height;
-  const [picture] = stand.imagePath.split(',');
   return (
     <View
       style={{
@@ -58,14 +71,7 @@ export const Stand = memo(({ stand }: Props) => {
         marginLeft: (SCREEN_HEIGHT * stand.marginLeft) / 1000,
       }}
     >
-      {stand.type === PROMO ? (
-        <CodeMachine metadata={stand.metadata} height={height} />
-      ) : (
-        <>
-          <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
-          <Contents stand={stand} width={width} height={height} />
-        </>
-      )}
+      <Furniture stand={stand} width={width} height={height} />
     </View>
   );
 });
