@@ -10,6 +10,8 @@ export const homeButtons: HomeButtonInfo = {
   deliveryGame: { imagePath: '/content/delivery/home-button.png' },
   convenienceGame: { imagePath: '/content/store/home-button.png' },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
+  // Sent in any month: nobody has to wait for winter.
+  christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
   categorizeGame: { imagePath: '/content/doll-sorting/icon.png' },
   fanSignGame: { imagePath: '/content/fans/home.png' },

@@ -15,6 +15,7 @@ type Stand = Omit<
 > & { rows: Row[] };
 
 const file = (name: string) => `/content/christmas/${name}.png`;
+const view = (name: string) => `/content/christmas/${name}.webp`;
 
 /** Where the snow begins. */
 const onSnow = { marginBottom: 210, marginLeft: 8 };
@@ -103,12 +104,12 @@ export const standRecords: ConvenienceStandInfo[] = stands.map(({ rows, ...stand
 }));
 
 export const uiResources: ConvenienceUiResources = {
-  bg: [file('street-1'), file('street-2'), file('street-1')],
+  bg: [view('street-1'), view('street-2'), view('street-1')],
   exit: file('exit'),
   cartFront: file('sleigh-front'),
   cartBack: file('sleigh-back'),
   priceContainer: file('price-tag'),
-  eatingBackground: file('parlour'),
+  eatingBackground: view('parlour'),
   petChair: file('pet-sledge'),
   desk: file('table'),
 };

@@ -60,6 +60,9 @@ export const routes: readonly Route[] = [
   table('HotSpringLoading', { gestureEnabled: false, animation: 'fade' }),
   table('HotSpring', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   market('ChristmasStand', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  market('ChristmasPackage', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  market('ChristmasEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  market('ChristmasResult', { gestureEnabled: false, animationDuration: 600 }),
   table('BasicEating'),
 ];
 

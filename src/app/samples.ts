@@ -1,6 +1,6 @@
 import { CategorizeGameAPI } from '../api/CategorizeGameAPI';
 import { CollabAPI } from '../api/CollabAPI';
-import { ConvenienceAPI } from '../api/ConvenienceAPI';
+import { ConvenienceAPI, type ConvenienceStandInfo } from '../api/ConvenienceAPI';
 import { DeliveryAPI } from '../api/DeliveryAPI';
 import { DecorItemType, EaterType } from '../api/enums';
 import { HotSpringAPI } from '../api/HotSpringAPI';
@@ -34,17 +34,44 @@ const collab = async () => {
   return { collabInfo, kitchenInfo, fruitList, showStageIncrease: false };
 };
 
-/** Five foods of the store, each eaten in another way. One is the pet's. */
-const basket = async () => {
-  const { convenienceStands, uiResources } = await ConvenienceAPI.getConvenienceStands({});
-  const foods = convenienceStands
+const foodsOf = (stands: readonly ConvenienceStandInfo[]) =>
+  stands
     .flatMap(({ convenienceRows }) => convenienceRows)
     .flatMap(({ conveniencePlacements }) => conveniencePlacements)
     .map(({ convenienceFood }) => convenienceFood);
+
+/** Five foods of the store, each eaten in another way. One is the pet's. */
+const basket = async () => {
+  const { convenienceStands, uiResources } = await ConvenienceAPI.getConvenienceStands({});
+  const foods = foodsOf(convenienceStands);
   const eaten = [3, 2, 4, 0, 1].map((way) => foods.find(({ eatingType }) => eatingType === way));
   const snack = foods.find(({ eaterType }) => eaterType === EaterType.Pet);
   const convenienceFoods = [...eaten.slice(0, 4), snack].filter((food) => food !== undefined);
   return { convenienceFoods, uiResources };
+};
+
+/** Cocoa, snowmen and a gingerbread man. */
+const sleigh = async () => {
+  const { convenienceStands, uiResources } = await ConvenienceAPI.getChristmasStands();
+  const foods = foodsOf(convenienceStands);
+  const convenienceFoods = [2, 1, 0].flatMap(
+    (way) => foods.find(({ eatingType }) => eatingType === way) ?? [],
+  );
+  return { convenienceFoods, uiResources };
+};
+
+/** The same in the box with the most balloons. */
+const present = async () => {
+  const { packageBoxList, packageDecoList } = (await ConvenienceAPI.getPackageInfo()).packageInfo;
+  const [selectedPackageBox, selectedPackageDeco] = [packageBoxList.at(-1), packageDecoList.at(-1)];
+  if (!selectedPackageBox || !selectedPackageDeco) throw new Error('Nothing to wrap it in');
+  return {
+    ...(await sleigh()),
+    selectedPackageBox,
+    selectedPackageDeco,
+    poopRewards: [],
+    specialGuestMoneyReward: 0,
+  };
 };
 
 /** A game of moles that has just ended, with the bonus for a high score. */
@@ -154,5 +181,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ConvenienceEating: basket,
   LunchEating: sampleTray,
   ChristmasStand: undefined,
+  ChristmasPackage: sleigh,
+  ChristmasEating: present,
+  ChristmasResult: sleigh,
   BasicEating: { foods: sampleFoods },
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
@@ -12,6 +13,8 @@ interface PictureButtonProps extends Omit<PressableOpacityProps, 'children'> {
   width: number;
   height: number;
   fontSize: number;
+  /** What is stuck on it. */
+  children?: ReactNode;
 }
 
 /** Words on a drawn button. */
@@ -22,6 +25,7 @@ export const PictureButton = ({
   height,
   fontSize,
   style,
+  children,
   ...props
 }: PictureButtonProps) => (
   // The words stand on the button's face, which ends above its lower edge.
@@ -37,6 +41,7 @@ export const PictureButton = ({
     >
       {text}
     </LocalizedText>
+    {children}
   </PressableOpacity>
 );
 

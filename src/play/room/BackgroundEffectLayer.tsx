@@ -10,6 +10,8 @@ interface BackgroundEffectLayerProps {
   numOfSnowFlake?: number;
   /** Where they vanish; else at the bottom of the stage. */
   bottomPosition?: number;
+  /** By how much they are larger than usual. */
+  scale?: number;
 }
 
 /** Falling pictures over the parent. */
@@ -17,12 +19,14 @@ export const BackgroundEffectLayer = ({
   imgPathList,
   numOfSnowFlake = 20,
   bottomPosition,
+  scale,
 }: BackgroundEffectLayerProps) => {
   const [sky] = useState(() => new Sky(numOfSnowFlake));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins to snow once
   useEffect(() => {
-    for (let i = 0; i < sky.size; i += 1) sky.toss(new SnowFlake(imgPathList, bottomPosition));
+    for (let i = 0; i < sky.size; i += 1)
+      sky.toss(new SnowFlake(imgPathList, bottomPosition, scale));
   }, [sky]);
 
   return <SkyView sky={sky} style={styles.layer} />;

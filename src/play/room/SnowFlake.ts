@@ -18,8 +18,9 @@ export class SnowFlake extends GameObject implements Thrown {
   constructor(
     imgPathList: readonly string[],
     private readonly bottomPosition = SCREEN_HEIGHT,
+    scale = 1,
   ) {
-    const size = between(0.02, 0.035) * SCREEN_HEIGHT;
+    const size = scale * between(0.02, 0.035) * SCREEN_HEIGHT;
     super(0, between(-size, bottomPosition), size, size);
     this.look = imgPathList[Math.floor(Math.random() * imgPathList.length)] ?? '';
     this.degree = 90;

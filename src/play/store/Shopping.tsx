@@ -20,6 +20,7 @@ import { NextButton, type NextButtonProps } from './NextButton';
 import { Pill } from './Pill';
 import { ShopFloor } from './shelf/ShopFloor';
 import { Stand } from './shelf/Stand';
+import { standPlaces } from './shelf/standPlaces';
 import { type SwaySettings, useSway } from './useSway';
 import { useWantedFoods } from './useWantedFoods';
 
@@ -47,9 +48,6 @@ interface Props {
   onPressCodeMachine?: () => void;
   onNext: (foods: readonly ConvenienceFood[]) => void;
 }
-
-const lengthOf = ({ size, width, height, marginLeft }: ConvenienceStandInfo) =>
-  (SCREEN_HEIGHT * (marginLeft + (size * width) / height)) / 1000;
 
 const noMachine = () => {};
 
@@ -85,7 +83,7 @@ export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Pr
         <Aisle
           walls={walls}
           wallRatio={settings.wallRatio}
-          length={stands.reduce((sum, stand) => sum + lengthOf(stand), 0)}
+          length={standPlaces(stands).length}
           onScroll={sway.follow}
           figures={figures}
         >

@@ -13,6 +13,8 @@ import { PlacedView } from '../../platform/views';
 interface Props {
   /** In parts of the screen's height. It stands in the middle of the table. */
   height: number;
+  /** How it breathes while it waits: in ms, and by which share it swells. */
+  breath?: { duration: number; swell: number };
   /** What fills it: the box and whatever is stuck on it. */
   children: ReactNode;
   /** The lid is off. */
@@ -23,11 +25,7 @@ const DROP = 500;
 const SHAKE = 1000;
 const FLY = 1000;
 
-/** Breathes in and out: it wants to be opened. */
-const BOUNCE = {
-  duration: 1000,
-  steps: [{ at: 0 }, { at: 0.5, scaleX: 1.1, scaleY: 0.9, y: 0.03 * SCREEN_HEIGHT }, { at: 1 }],
-};
+const BREATH = { duration: 1000, swell: 0.1 };
 
 /** So many times there and back. */
 const JOLTS = 7;
@@ -35,13 +33,15 @@ const jolt = (still: number, squashed: number) =>
   Array.from({ length: 2 * JOLTS }, (_, i) => (i % 2 ? squashed : still)).concat(still);
 
 /** Drops on the table. A tap makes it shake, burst and fly off. */
-export const BurstingBox = ({ height, children, onOpen }: Props) => {
+export const BurstingBox = ({ height, breath = BREATH, children, onOpen }: Props) => {
   const drop = useAnimatedValue(0);
   const shake = useAnimatedValue(0);
   const fly = useAnimatedValue(0);
   const [state, setState] = useState<'dropping' | 'waiting' | 'opening' | 'gone'>('dropping');
   const isTapped = useRef(false);
-  const bounce = useLoop(state === 'waiting' && BOUNCE);
+  const { duration, swell } = breath;
+  const out = { at: 0.5, scaleX: 1 + swell, scaleY: 1 - swell, y: 0.3 * swell * SCREEN_HEIGHT };
+  const bounce = useLoop(state === 'waiting' && { duration, steps: [{ at: 0 }, out, { at: 1 }] });
 
   useEffect(() => {
     const easing = Easing.bounce;

@@ -6,13 +6,13 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import type { PictureSource } from '../../platform/contract';
 import { PlacedView } from '../../platform/views';
 import { PoofEffect } from '../show/effects/PoofEffect';
-import { type CharacterEntity, POSES, SCARED_FACE_IMAGES } from './CharacterEntity';
+import type { CharacterEntity } from './CharacterEntity';
 import { Deck } from './Deck';
 import type { DeckHandle } from './DeckEntity';
 import { allFaces, facesOf } from './facesOf';
 import type { TableFoodEntity } from './TableFoodEntity';
 
-const USUAL_FACES = [ImageAssets.defaultFace, ImageAssets.shineFace, ...POSES];
+const USUAL_FACES = [ImageAssets.defaultFace, ImageAssets.shineFace];
 
 interface Props {
   character: CharacterEntity;
@@ -50,7 +50,7 @@ export const CharacterCmp = ({
     }),
   );
   const { width, height } = character;
-  const scared = foods.some(({ effect }) => effect) ? SCARED_FACE_IMAGES : [];
+  const scared = foods.some(({ effect }) => effect) ? character.startled : [];
   const faces = foods.flatMap(({ food, way }) => allFaces(facesOf(food, way)));
   return (
     <>
@@ -70,7 +70,7 @@ export const CharacterCmp = ({
       </PlacedView>
       <Deck
         entity={character}
-        cards={[...USUAL_FACES, ...scared, ...faces, ...guises].map((face) => ({
+        cards={[...USUAL_FACES, ...character.poses, ...scared, ...faces, ...guises].map((face) => ({
           picture: face,
           width,
           height,

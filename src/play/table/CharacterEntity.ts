@@ -37,6 +37,9 @@ const draw = (faces: readonly PictureSource[]): PictureSource =>
 export interface CharacterPlace {
   y: number;
   size: number;
+  /** How this show's streamer poses, and looks at what a food has done. */
+  poses?: readonly PictureSource[];
+  startled?: readonly PictureSource[];
 }
 
 /** The streamer behind the table. The entity itself is the face; `body` nods along. */
@@ -53,8 +56,16 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   private poseTime = 0;
   private nodTime = 0;
 
-  constructor(hand: FoodMoverEntity, { y, size }: CharacterPlace) {
+  readonly poses: readonly PictureSource[];
+  readonly startled: readonly PictureSource[];
+
+  constructor(
+    hand: FoodMoverEntity,
+    { y, size, poses = POSES, startled = SCARED_FACE_IMAGES }: CharacterPlace,
+  ) {
     super(hand, 0.5 * SCREEN_WIDTH, y * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
+    this.poses = poses;
+    this.startled = startled;
   }
 
   get mousePosition(): Point {
@@ -62,16 +73,16 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     return { x: this.x - 0.05 * this.height, y: 1.08 * this.y - lift };
   }
 
-  /** Strikes a pose for a photo, unless there is something to eat. */
-  showPossingFace(): void {
+  /** Strikes a pose for a photo, or for longer, unless there is something to eat. */
+  showPossingFace(time = POSE): void {
     if (this.faceStatus !== FaceStatus.Default) return;
-    this.pose = draw(POSES);
-    this.poseTime = POSE;
+    this.pose = draw(this.poses);
+    this.poseTime = time;
   }
 
   /** What has startled them is over sooner than the fright. */
   startle(): void {
-    this.face = draw(SCARED_FACE_IMAGES);
+    this.face = draw(this.startled);
     this.pose = this.face;
     this.poseTime = POSE;
     this.faceStatus = FaceStatus.Eating;
@@ -118,7 +129,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     else if (bite === 'in turn') this.munch(food);
     else if (hasJustArrived) this.chomp(food);
     else {
-      this.face = this.facesOf(food).before;
+      this.face = food.way.face ?? this.facesOf(food).before;
       this.bites.after(PAUSE, () => this.chomp(food));
     }
   }

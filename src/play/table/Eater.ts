@@ -2,7 +2,7 @@ import { Timeline } from '../../engine/Timeline';
 import type { Point } from '../../platform/contract';
 import { DeckEntity } from './DeckEntity';
 import type { FoodMoverEntity } from './FoodMoverEntity';
-import type { TableFoodEntity } from './TableFoodEntity';
+import { sizeOf, type TableFoodEntity } from './TableFoodEntity';
 
 /** Where the food in the hand is, seen from a mouth. */
 export enum MoverPosition {
@@ -94,7 +94,8 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   private locate(food: TableFoodEntity | null): MoverPosition {
     if (!food) return DownSide;
     const { x, y } = this.mousePosition;
-    const distance = Math.hypot(this.hand.x - x, this.hand.y - y);
+    const rim = (food.way.rim ?? 0) * sizeOf(food.food.pickedSize).height;
+    const distance = Math.hypot(this.hand.x - x, this.hand.y - rim - y);
     const { mouth, near } = this.reachFor(food);
     if (distance <= mouth && this.hand.isAimed) return Mouse;
     return distance <= near ? NearMouse : OutSide;

@@ -20,6 +20,8 @@ interface Props {
   chair: string;
   /** Of the table behind which it sits, in layout units. */
   tableTop: number;
+  /** False while it waits behind the table. */
+  isCalled?: boolean;
   ref?: Ref<PetSeatHandle>;
 }
 
@@ -32,9 +34,9 @@ const BEHIND_TABLE = 0;
 /** In the player's hand it comes before everything on the table. */
 const IN_HAND = 21;
 
-export const PetSeat = ({ pet, chair, tableTop, ref }: Props) => {
+export const PetSeat = ({ pet, chair, tableTop, isCalled = true, ref }: Props) => {
   const layer = useRef<View>(null);
-  const rise = useRise(600);
+  const rise = useRise(600, undefined, { isOn: isCalled });
   const hop = useAnimatedValue(0);
   const lift = (zIndex: number) => Views.place(layer.current, { zIndex });
 

@@ -32,7 +32,7 @@ export const sizeOf = (size?: number | null, width?: number | null, height?: num
 };
 
 const tableSizeOf = (food: EdibleFood, way: EatingWay) =>
-  way.isBoxed
+  way.isBoxed || way.hasBoxSize
     ? sizeOf(food.boxSize, food.boxWidth, food.boxHeight)
     : sizeOf(food.pickedSize, food.pickedWidth, food.pickedHeight);
 

@@ -12,15 +12,18 @@ const draw = (emojis: readonly string[], count: number): string[] => {
   return Array.from({ length: count }, (_, i) => drawn[i % drawn.length] ?? '');
 };
 
-/** Three, one after the other, out of the streamer's left side at this part of the screen's height. */
+/**
+ * Three, one after the other, which leave to the left: out of the streamer's side, or wherever else.
+ * In parts of the screen.
+ */
 export const besideStreamer =
-  (height: number): Burst =>
+  (height: number, side = 0.3): Burst =>
   (emojis) =>
     draw(emojis, 3).map((emoji, i) => ({
       emoji,
       delay: 300 * (i + 1),
       way: {
-        x: 0.3 * SCREEN_WIDTH,
+        x: side * SCREEN_WIDTH,
         y: height * SCREEN_HEIGHT,
         degree: 180,
         upwards: 250 + 40 * Math.random(),

@@ -1,3 +1,5 @@
+import type { PictureSource } from '../../platform/contract';
+
 /** How a food is eaten. */
 export interface EatingWay {
   /** What a hand takes off the table: the whole food, or one piece out of the box. */
@@ -15,6 +17,12 @@ export interface EatingWay {
   bite: 'once' | 'in turn' | 'sip';
   /** How near the mouth the food has to come, in parts of the eater's height. */
   reach: number;
+  /** It touches the mouth so far above its middle, in parts of its height. */
+  rim?: number;
+  /** While it is in the mouth, unless it has faces of its own. */
+  face?: PictureSource;
+  /** On the table it is as large as its record's box, also where it has none. */
+  hasBoxSize?: boolean;
 }
 
 /** By the number that every game's records give to them. */

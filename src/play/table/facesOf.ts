@@ -26,7 +26,9 @@ const readSips = (text: string | null | undefined): string[][] => {
 
 export const facesOf = (food: EdibleFood, way: EatingWay): FoodFaces => {
   const isDrink = way.bite === 'sip';
-  const [first = ImageAssets.eatingFace, ...others] = isDrink ? [] : listOf(food.eatingImage);
+  const [first = way.face ?? ImageAssets.eatingFace, ...others] = isDrink
+    ? []
+    : listOf(food.eatingImage);
   return {
     before: food.beforeEatingImage || ImageAssets.wangFace,
     eating: [first, ...others],

@@ -8,17 +8,29 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 /** A little too far, and back. */
 const SPRINGY = Easing.bezier(0.77, 0.41, 0.74, 1.4);
 
+interface Options {
+  /** In ms. */
+  duration?: number;
+  /** False while the table isn't ready for anybody. */
+  isOn?: boolean;
+}
+
 /** Rises from behind the table when the screen opens, after a delay in ms. */
-export const useRise = (delay: number, onEnd?: () => void) => {
+export const useRise = (
+  delay: number,
+  onEnd?: () => void,
+  { duration = 1000, isOn = true }: Options = {},
+) => {
   const rise = useAnimatedValue(0);
   const latest = useLatest(onEnd);
   useEffect(() => {
-    const run = timing(rise, { toValue: 1, duration: 1000, delay, easing: SPRINGY });
+    if (!isOn) return;
+    const run = timing(rise, { toValue: 1, duration, delay, easing: SPRINGY });
     run.start(({ finished }) => {
       if (finished) latest.current?.();
     });
     return () => run.stop();
-  }, [rise, delay, latest]);
+  }, [rise, delay, duration, isOn, latest]);
   const translateY = rise.interpolate({
     inputRange: [0, 1],
     outputRange: [0.5 * SCREEN_HEIGHT, 0],

@@ -5,7 +5,8 @@ import { useAuth } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { UserPetCmp } from '../../play/room/pet/UserPetCmp';
-import { LivePhoto, PHOTO_HEIGHT, PHOTO_WIDTH } from '../../play/show/live/LivePhoto';
+import { LivePhoto } from '../../play/show/live/LivePhoto';
+import { PHOTO_HEIGHT, PHOTO_WIDTH } from '../../play/show/live/PhonePhoto';
 import { deskFor } from '../../play/store/deskFor';
 
 interface Props {

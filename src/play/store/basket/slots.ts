@@ -9,12 +9,15 @@ export interface BasketSettings {
   width: number;
   height: number;
   radius: number;
+  /** How much higher than a basket it stands, and how much higher its foods lie in it. */
+  lift?: number;
+  pile?: number;
 }
 
 export const STORE_BASKET: BasketSettings = { limit: 5, width: 0.27, height: 0.15, radius: 0.04 };
 
 /** Where the basket stands on the stage. */
-export const BASKET_TOP = 0.8 * SCREEN_HEIGHT;
+export const basketTop = ({ lift = 0 }: BasketSettings) => (0.8 - lift) * SCREEN_HEIGHT;
 export const basketLeft = ({ width }: BasketSettings) =>
   0.49 * SCREEN_WIDTH + (0.01 - width / 2) * SCREEN_HEIGHT;
 
@@ -38,7 +41,8 @@ export const slotOf = (
   const corner = CORNERS[(count - 1 - index) % CORNERS.length] ?? 0;
   const angle = (corner * 2 * Math.PI) / CORNERS.length;
   const x = (basket.width / 2 + basket.radius * Math.sin(angle)) * SCREEN_HEIGHT;
-  const y = ((MIDDLE[count - 1] ?? FULL) - basket.radius * Math.cos(angle)) * SCREEN_HEIGHT;
+  const middle = (MIDDLE[count - 1] ?? FULL) - (basket.pile ?? 0);
+  const y = (middle - basket.radius * Math.cos(angle)) * SCREEN_HEIGHT;
   const height = ((isBig(food) ? BIG_UNIT : UNIT) * food.packageSize) / 1000;
   const width = (height * food.packageWidth) / food.packageHeight;
   return {

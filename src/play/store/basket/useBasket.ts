@@ -9,7 +9,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { Views } from '../../../platform/views';
 import { answerPick, isBig, type PickAnswer } from './answerPick';
 import { FallingPackage, LiftedPackage } from './flights';
-import { BASKET_TOP, type BasketSettings, basketLeft, slotOf } from './slots';
+import { type BasketSettings, basketLeft, basketTop, slotOf } from './slots';
 
 interface Picked {
   key: number;
@@ -39,7 +39,7 @@ export const useBasket = (settings: BasketSettings, onRefuse: (answer: PickAnswe
   /** On the stage, where a food lies or will lie. */
   const placeOf = (food: ConvenienceFood, index: number, count: number) => {
     const { left, top, width, height } = slotOf(food, index, count, settings);
-    return { x: basketLeft(settings) + left, y: BASKET_TOP + top, width, height };
+    return { x: basketLeft(settings) + left, y: basketTop(settings) + top, width, height };
   };
 
   const lift = ({ food }: Picked, index: number, count: number) =>

@@ -53,7 +53,7 @@ export const ChristmasStandScreen = () => {
   return (
     <View style={styles.screen}>
       <Market {...info} />
-      <BackgroundEffectLayer imgPathList={SNOWFLAKES} numOfSnowFlake={20} />
+      <BackgroundEffectLayer imgPathList={SNOWFLAKES} numOfSnowFlake={24} scale={0.6} />
       <CoinDisplay style={[styles.coins, { top }]} />
       <PressableOpacity
         accessibilityLabel="Exit"

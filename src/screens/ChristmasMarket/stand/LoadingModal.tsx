@@ -15,7 +15,7 @@ import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer'
 import { LETTERS, SNOWFLAKES } from '../snow';
 import { ThrowingAnim } from './ThrowingAnim';
 
-const BLOCK = 0.26 * H;
+const BLOCK = 0.29 * H;
 /** The scene stays so long after the market is ready, in ms. */
 const LINGERS = 2500;
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   scene: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: '#46408f' },
   block: {
     position: 'absolute',
-    top: 0.23 * H,
+    top: 0.46 * H,
     width: SCREEN_WIDTH,
     height: BLOCK,
     alignItems: 'center',

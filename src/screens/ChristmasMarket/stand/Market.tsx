@@ -9,12 +9,14 @@ import { isBig } from '../../../play/store/basket/answerPick';
 import { Shopping, type ShopSettings } from '../../../play/store/Shopping';
 import { Figure } from '../../../play/store/shelf/Figure';
 import { orderStands } from '../../../play/store/shelf/orderStands';
+import { standPlaces } from '../../../play/store/shelf/standPlaces';
+import { Lights } from '../Lights';
 
 const { COMMON, MOVING, MOVING_AD, OVEN, PROMO } = ConvenienceStandType;
 
 const LIMIT = 3;
 const SETTINGS: ShopSettings = {
-  basket: { limit: LIMIT, width: 0.29, height: 0.17, radius: 0.04 },
+  basket: { limit: LIMIT, width: 0.29, height: 0.17, radius: 0.035, lift: 0.03, pile: 0.045 },
   sway: { lag: 1.3, farthest: 0.3 },
   wallRatio: 1.86,
   area: QuestTaskArea.conceptStore,
@@ -25,6 +27,10 @@ const SETTINGS: ShopSettings = {
     label_name: 'christmas_market_stand',
   },
 };
+
+/** Where the lights hang on a hut, in parts of its height. */
+const EAVES = 0.09;
+const GARLAND = 0.25;
 
 /** A big food fills the sleigh. */
 const countOf = (foods: readonly ConvenienceFood[]) => (foods.some(isBig) ? LIMIT : foods.length);
@@ -38,21 +44,33 @@ const knock = () => {
 export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   const go = useGo();
-  const [stands, figures] = useMemo(
-    () =>
-      [
-        [COMMON, OVEN, PROMO],
-        [MOVING, MOVING_AD],
-      ].map((kinds) => orderStands(convenienceStands, { kinds, hasPet })),
-    [convenienceStands, hasPet],
-  );
+  const [stands, figures] = useMemo(() => {
+    const these = (...kinds: ConvenienceStandType[]) =>
+      orderStands(convenienceStands, { kinds, hasPet });
+    return [these(COMMON, OVEN, PROMO), these(MOVING, MOVING_AD)];
+  }, [convenienceStands, hasPet]);
   return (
     <Shopping
       settings={SETTINGS}
       uiResources={uiResources}
       walls={uiResources.bg}
-      stands={stands ?? []}
-      figures={figures?.map((stand) => <Figure key={stand.id} stand={stand} />)}
+      stands={stands}
+      figures={
+        <>
+          {standPlaces(stands).places.map(({ id, type, left, top, width, height }) =>
+            type === COMMON ? (
+              <Lights
+                key={id}
+                of="hut"
+                style={{ left, top: top + EAVES * height, width, height: GARLAND * height }}
+              />
+            ) : null,
+          )}
+          {figures.map((stand) => (
+            <Figure key={stand.id} stand={stand} />
+          ))}
+        </>
+      }
       countOf={countOf}
       onPressCodeMachine={knock}
       onNext={(foods) => go.replace('ChristmasPackage', { convenienceFoods: foods, uiResources })}

@@ -1,0 +1,70 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import {
+  ConvenienceAPI,
+  type ConvenienceFood,
+  type ConvenienceUiResources,
+} from '../../../api/ConvenienceAPI';
+import { useMusic } from '../../../contexts/SoundContext';
+import { Translator } from '../../../i18n/Translator';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { tell } from '../../../kit/utils/tell';
+import { Reports } from '../../../platform/reports';
+import { ShowResult } from '../../../play/result/ShowResult';
+import { useReward } from '../../../play/result/useReward';
+import { useWayHome } from '../../../play/result/useWayHome';
+import { useLeaving } from '../../../play/store/useLeaving';
+import { MarketPhoto } from './MarketPhoto';
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    ChristmasResult: ChristmasResultParameters;
+  }
+}
+
+interface ChristmasResultParameters {
+  convenienceFoods: readonly ConvenienceFood[];
+  uiResources: ConvenienceUiResources;
+}
+
+const AD = {
+  action: 'christmas',
+  adEnv: 'christmas_market_eating',
+  adUnitName: 'christmas_market_roulette',
+  label: 'algorithm_christmas_market',
+  attributionEventName: 'Earn_credit',
+};
+
+/** The feast as a photo, and the roulette under it. */
+export const ChristmasResultScreen = () => {
+  const { convenienceFoods, uiResources } = useRoute().params as ChristmasResultParameters;
+  const { loadAndPlayBgm } = useMusic();
+  const goHome = useWayHome();
+  useLeaving('ChristmasBack');
+  useEffect(() => loadAndPlayBgm({ fileName: 'present_original.mp3' }), [loadAndPlayBgm]);
+
+  const reward = useReward({
+    baseReward: 200,
+    skipPays: false,
+    showFor: 2000,
+    report: ({ multiplier, isSkipped }) =>
+      isSkipped ? null : ConvenienceAPI.rewardHorizontalRoulette({ result: multiplier }),
+    onEnd: ({ isSkipped }, answer) => {
+      if (answer && !answer.isValid) tell(Translator.t('ErrorRetryMessage'));
+      if (isSkipped)
+        Reports.attribution('christmas_market_complete', { label: 'christmas_market' });
+      goHome();
+    },
+  });
+
+  return (
+    <ShowResult
+      {...reward}
+      name="christmas"
+      background={ImageAssets.christmasResultBg}
+      skipDelayMs={4500}
+      adEventInfo={AD}
+      photo={() => <MarketPhoto foods={convenienceFoods} uiResources={uiResources} />}
+    />
+  );
+};
