@@ -7,7 +7,7 @@ const RIGHT = ['moleGame', 'tycoonGame', 'fanSignGame', 'categorizeGame', 'catch
 test('each of the first days opens something, and no quick game stays away for long', () => {
   const on = (day: number) =>
     Object.keys(homeButtons).filter((key) => isGameOn(key, day, 2) && !key.startsWith('advent'));
-  expect(on(1)).toEqual(['convenienceGame', 'moleGame']);
+  expect(on(1)).toEqual(['convenienceGame', 'christmasMarket2025', 'moleGame']);
   expect(on(2)).toContain('tycoonGame');
   expect(on(3)).toContain('deliveryGame');
   expect(on(4)).toContain('fanSignGame');

@@ -3,6 +3,7 @@ import type { HomeButtonKey } from '../../src/api/HomeButtonInfo';
 /** Games that stay from this day on. */
 const LASTING: { [Key in HomeButtonKey]?: number } = {
   convenienceGame: 1,
+  christmasMarket2025: 1,
   deliveryGame: 3,
   // Who has bought a spring must find the way there.
   hotSpring: 4,
