@@ -1,12 +1,13 @@
 import type { HomeButtonInfo, HomeButtonKey } from '../../src/api/HomeButtonInfo';
+import { QUEST_GAMES } from '../../src/api/questGames';
 import { eventFor } from '../attendance/events';
 import { homeButtons, seasons } from '../built';
 import type { Call } from '../core/area';
 import { today } from '../core/today';
-import { isGameOn } from './gamesOn';
+import { currentStep } from '../quest/progress';
+import { gamesOn } from './gamesOn';
 
-/** So many buttons stand between the shops and the desk. */
-const PLACES = 3;
+const keysOf = (buttons: HomeButtonInfo) => Object.keys(buttons) as HomeButtonKey[];
 
 /** The buttons of this version that the player finds on Home today. */
 export const buttonsFor = (call: Call<unknown>): HomeButtonInfo => {
@@ -19,13 +20,11 @@ export const buttonsFor = (call: Call<unknown>): HomeButtonInfo => {
       attendanceEvent: { imagePath: `/content/calendar/${event}-icon.png` },
     }),
   };
-  const inSeason = Object.entries(buttons).filter(([key]) => {
-    const season = seasons[key as HomeButtonKey];
+  const inSeason = keysOf(buttons).filter((key) => {
+    const season = seasons[key];
     return !season || season.months.includes(month) || isOn(season.onWith);
   });
-  if (isOn('allGames')) return Object.fromEntries(inSeason);
-  const events = inSeason.filter(([key]) => key in seasons || key === 'attendanceEvent');
-  // A quest may lead to the quick games: with two of them there is always one that it knows.
-  const places = Math.max(2, PLACES - events.length);
-  return Object.fromEntries(inSeason.filter(([key]) => isGameOn(key, player.day, places)));
+  const wanted = QUEST_GAMES[currentStep(player)?.area ?? 'glacette'];
+  const shown = isOn('allGames') ? inSeason : gamesOn(inSeason, player.day, wanted);
+  return Object.fromEntries(shown.map((key) => [key, buttons[key]]));
 };

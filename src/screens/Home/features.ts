@@ -1,5 +1,6 @@
-import { QuestTaskArea } from '../../api/enums';
+import type { QuestTaskArea } from '../../api/enums';
 import type { HomeButtonInfo, HomeButtonKey } from '../../api/HomeButtonInfo';
+import { QUEST_GAMES } from '../../api/questGames';
 import type { PlainKey } from '../../i18n/Translator';
 import { hasRoute, type RouteName } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
@@ -79,23 +80,7 @@ export const isOn = ({ key, route }: Feature, info: HomeButtonInfo) =>
   info[key] !== undefined && hasRoute(route);
 
 /** Which feature a quest step leads to: the first one that is on. */
-const QUEST_FEATURES: { [Area in QuestTaskArea]?: HomeButtonKey[] } = {
-  [QuestTaskArea.convenienceStore]: ['convenienceGame'],
-  [QuestTaskArea.delivery]: ['deliveryGame'],
-  [QuestTaskArea.miniGame]: [
-    'fanSignGame',
-    'moleGame',
-    'tycoonGame',
-    'categorizeGame',
-    'catchPobbi',
-  ],
-  [QuestTaskArea.adventCalendar]: ['adventCalendar2025'],
-  [QuestTaskArea.hotSpring]: ['hotSpring'],
-  [QuestTaskArea.lunchTray]: ['lunch'],
-  [QuestTaskArea.parfait]: ['parfait'],
-};
-
 export const featureOfQuest = (area: QuestTaskArea, info: HomeButtonInfo) =>
-  (QUEST_FEATURES[area] ?? [])
+  (QUEST_GAMES[area] ?? [])
     .map((key) => FEATURES.find((feature) => feature.key === key))
     .find((feature) => feature && isOn(feature, info));
