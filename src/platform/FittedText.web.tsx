@@ -32,6 +32,9 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) 
 /** The feet of Korean syllables reach below their line, where a text of one line is cut off. */
 const roomForFeet = { overflow: 'clip', overflowClipMargin: '0.4em' } as unknown as TextStyle;
 
+/** Else a single word is left over for the last one. */
+const evenLines = { textWrap: 'balance' } as unknown as TextStyle;
+
 /** Browsers don't fit a text to its box by themselves. */
 export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
   const own = useRef<Text>(null);
@@ -50,5 +53,5 @@ export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
   }, []);
 
   const isOneLine = props.numberOfLines === 1;
-  return <Text {...props} ref={own} style={[props.style, isOneLine && roomForFeet]} />;
+  return <Text {...props} ref={own} style={[props.style, isOneLine ? roomForFeet : evenLines]} />;
 };

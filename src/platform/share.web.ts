@@ -1,4 +1,5 @@
 import type * as Contract from './contract';
+import { embedFonts } from './embedFonts';
 
 const share = async (data: ShareData) => {
   if (!navigator.canShare?.(data)) return false;
@@ -25,12 +26,21 @@ export const Share: Contract.Share = {
   async capture(view) {
     // Few players share a picture, so the others needn't load this.
     const { toPng } = await import('html-to-image');
-    return toPng(view as unknown as HTMLElement, { pixelRatio: 2, imagePlaceholder: NOTHING });
+    return toPng(view as unknown as HTMLElement, {
+      pixelRatio: 2,
+      imagePlaceholder: NOTHING,
+      fontEmbedCSS: await embedFonts(),
+    });
   },
   /** Where a browser has no share sheet for pictures, the player gets the file. */
   async file(address) {
     const picture = await (await fetch(address)).blob();
     const files = [new File([picture], PICTURE, { type: picture.type })];
-    return navigator.canShare?.({ files }) ? share({ files }) : download(address, PICTURE);
+    if (!navigator.canShare?.({ files })) return download(address, PICTURE);
+    return navigator.share({ files }).then(
+      () => true,
+      // Closed by the player; else the picture took longer than a browser waits after a touch.
+      ({ name }: Error) => name !== 'AbortError' && download(address, PICTURE),
+    );
   },
 };

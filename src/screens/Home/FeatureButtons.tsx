@@ -1,4 +1,5 @@
 import { useAuth } from '../../contexts/AuthContext';
+import { ofThisYear } from '../../i18n/ofThisYear';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { hasRoute, useGo } from '../../kit/navigation';
@@ -31,7 +32,7 @@ export const FeatureButtons = ({ openFeature, openBoard }: FeatureButtonsProps) 
         key={feature.key}
         {...marksOf(feature.key)}
         picture={(isDull && entry?.inactiveImagePath) || entry?.imagePath || ''}
-        text={Translator.t(feature.label)}
+        text={ofThisYear(Translator.t(feature.label))}
         numOfLines={feature.lines}
         fontSize={feature.lines ? 0.86 * HOME_BUTTON_FONT_SIZE : undefined}
         onPress={() => openFeature(feature)}

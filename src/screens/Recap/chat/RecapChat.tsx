@@ -1,5 +1,6 @@
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
+import { ofThisYear } from '../../../i18n/ofThisYear';
 import { Translator } from '../../../i18n/Translator';
 import { shuffleArray } from '../../../kit/utils/shuffleArray';
 import { ASSET_HOST } from '../../../platform/settings';
@@ -14,8 +15,9 @@ const OWN_LINES = {
 
 const ownLine = (type: CHAT_TYPE_ID): ChatLine[] => {
   const key = OWN_LINES[type as keyof typeof OWN_LINES];
+  if (!key) return [];
   const profileImagePath = `${ASSET_HOST}/glacette/main/creatorProfile.png`;
-  return key ? [{ content: Translator.t(key), profileImagePath, chatTypeId: -1 }] : [];
+  return [{ content: ofThisYear(Translator.t(key)), profileImagePath, chatTypeId: -1 }];
 };
 
 const MIXED_INTERVAL = 300;
