@@ -9,6 +9,7 @@ import { stampCard } from './delivery/stampCard';
 import { dolls } from './dolls/dolls';
 import { giftLinks } from './giftLinks/giftLinks';
 import { globalMission } from './globalMission/globalMission';
+import { grill } from './grill/grill';
 import { home } from './home/home';
 import { kitchen } from './kitchen/kitchen';
 import { lunch } from './lunch/lunch';
@@ -40,6 +41,7 @@ export const areas: Area[] = [
   dolls,
   giftLinks,
   globalMission,
+  grill,
   home,
   kitchen,
   market,

@@ -377,6 +377,84 @@ export enum LunchMenuDispenserType {
   Soda = 1,
 }
 
+// --- the camp grill -------------------------------------------------------------------------------
+
+/** What drifts about in the camp's air. */
+export enum GrillBackgroundEffectType {
+  NONE = 0,
+  SNOW = 1,
+  FIREFLY = 2,
+}
+
+export enum GrillFoodAfterEffectType {
+  CharacterChange = 0,
+}
+
+/** How a portion of a feast is bitten. */
+export enum BiteType {
+  Default = 'Default',
+  /** The portion is in the picture of the face. */
+  FoodOnFace = 'FoodOnFace',
+}
+
+export enum GrillFoodType {
+  NORMAL = 0,
+  GIFTBOX = 1,
+  /** A feast, which whole sticks become together. */
+  MERGED = 2,
+}
+
+export enum GrillContainerType {
+  NORMAL = 0,
+  /** Nothing can be taken out. */
+  DECO = 1,
+}
+
+export enum GrillPlacementStatus {
+  OFF = 0,
+  ON = 1,
+  COMING_SOON = 2,
+}
+
+export enum GrillStandType {
+  NORMAL = 0,
+  /** Never seen: what foods become together. */
+  COMBINATION = 1,
+}
+
+export enum GrillRecipeStatus {
+  OFF = 0,
+  ON = 1,
+  /** Printed on the secret card. */
+  HIDDEN = 2,
+}
+
+export enum FanLetterContentType {
+  Text = 'text',
+  FanArt = 'fanArt',
+}
+
+export enum FanLetterRewardType {
+  Money = 'money',
+  Gem = 'gem',
+}
+
+/** The rest are codes of the server's own: the game never asks for them. */
+export enum GrillStandStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum GrillLevelStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum GrillPresetStatus {
+  OFF = 0,
+  ON = 1,
+}
+
 // --- the hot springs ----------------------------------------------------------------------------
 
 export enum HotSpringCosmeticType {

@@ -1,0 +1,53 @@
+import { GrillBackgroundEffectType } from '../../src/api/enums';
+import type { GrillTheme } from '../../src/api/GrillInfo';
+import { file, series } from './foods';
+import { stands } from './stands';
+
+/** The camp at night. */
+export const grillTheme: GrillTheme = {
+  grillStands: stands,
+  backgroundEffectType: GrillBackgroundEffectType.FIREFLY,
+  backgroundEffectImages: series('firefly', 3).join(),
+  grillScoopScreenBgm: '/content/grill/threading-music.mp3',
+  grillMatchScreenBgm: '/content/grill/match-music.mp3',
+  grillEatingScreenBgm: '/content/grill/feast-music.mp3',
+  skewerScreenStandBgImage: file('larder-camp'),
+  skewerScreenStickImage: file('stick'),
+  skewerScreenCompleteBgImage: file('threaded'),
+  matchScreenBgImage: file('fire-camp'),
+  cookingScreenCompleteBgImage: file('done'),
+  cookingScreenCompleteBannerImage: file('done-banner'),
+  cookingScreenCompleteSparkleGif: '/content/grill/done-stars.webp',
+  mukbangBgImage: file('feast-camp'),
+  mukbangTableImage: file('table'),
+  mukbangPetChairImage: file('seat'),
+  resultScreenBgImage: file('late-camp'),
+  resultScreenPhotoFrameImage: file('photo-frame'),
+  resultScreenButtonImage: file('result-button'),
+  resultScreenButtonTextColor: '#ffffff',
+  resultScreenSkipTextColor: '#5a3f7a',
+  resultScreenRewardTextColor: '#e0603f',
+  grillRecipeBook: {
+    bookIconImage: file('book-icon'),
+    bookBgImage: file('book-back'),
+    pageImage: file('book-page'),
+    titleImage: file('book-title'),
+    progressTabImage: file('book-tab'),
+    pageLeftButtonImage: file('book-left'),
+    pageRightButtonImage: file('book-right'),
+    recipePlusImage: file('book-plus'),
+    recipeEqualsImage: file('book-equals'),
+    boxOneImage: file('book-box-one'),
+    boxTwoImage: file('book-box-two'),
+    boxThreeImage: file('book-box-three'),
+    boxOneTintColor: '#d9a85f',
+    boxTwoTintColor: '#7fb888',
+    boxThreeTintColor: '#e08f86',
+    boxOneNumberColor: '#b3743a',
+    boxTwoNumberColor: '#4f8f63',
+    boxThreeNumberColor: '#c0615c',
+    boxSecretImage: file('book-box-secret'),
+    boxSecretTintColor: '#7f6fc4',
+    boxSecretNumberColor: '#5f4fb0',
+  },
+};
