@@ -184,5 +184,6 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ChristmasPackage: sleigh,
   ChristmasEating: present,
   ChristmasResult: sleigh,
+  LunchScoop: undefined,
   BasicEating: { foods: sampleFoods },
 };

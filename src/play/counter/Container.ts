@@ -1,0 +1,46 @@
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import type { Size } from '../../platform/contract';
+
+/** What a hand carries away from a container. */
+export interface Helping extends Size {
+  picture: string;
+  /** What is left in the hand when it has been emptied. Without it there is nothing. */
+  emptied?: string;
+  takeSound?: string;
+  dropSound?: string;
+}
+
+/** A dish on a stand, from which as many helpings can be taken as a player likes. */
+export interface Container<Food> {
+  id: number;
+  /** In the player's language. */
+  name: string;
+  state: 'open' | 'locked' | 'comingSoon';
+  /** It shows `taken` while a helping of it is in the hand. */
+  pictures: Readonly<Record<'open' | 'taken' | 'locked' | 'comingSoon', string>>;
+  /** From its stand's lower left corner. */
+  left: number;
+  bottom: number;
+  width: number;
+  height: number;
+  helping: Helping;
+  food: Food;
+}
+
+/** All lengths are layout units. */
+export interface Stand<Food> {
+  id: number;
+  picture: string;
+  width: number;
+  height: number;
+  marginLeft: number;
+  marginBottom: number;
+  /** From the back to the front. */
+  containers: readonly Container<Food>[];
+}
+
+/** Of something whose height is so many thousandths of `unit`, and whose picture has these proportions. */
+export const sizeOf = (size = 100, width = 1, height = 1, unit = SCREEN_HEIGHT): Size => ({
+  width: (((unit * size) / 1000) * width) / height,
+  height: (unit * size) / 1000,
+});

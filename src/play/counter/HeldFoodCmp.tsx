@@ -1,0 +1,28 @@
+import { Deck } from '../table/Deck';
+import type { Container, Stand } from './Container';
+import type { HeldFood } from './HeldFood';
+
+/** Above all that stands on the screen, but below what covers it. */
+const LAYER = 900;
+
+interface Props {
+  held: HeldFood;
+  stands: readonly Stand<unknown>[];
+}
+
+const cardsOf = ({ helping }: Container<unknown>) => {
+  const { width, height, picture, emptied } = helping;
+  return [picture, ...(emptied ? [emptied] : [])].map((one) => ({ picture: one, width, height }));
+};
+
+/** Everything that can be taken is there already: the hand is full in the very frame of the touch. */
+export const HeldFoodCmp = ({ held, stands }: Props) => (
+  <Deck
+    entity={held}
+    cards={stands
+      .flatMap(({ containers }) => containers)
+      .filter(({ state }) => state === 'open')
+      .flatMap(cardsOf)}
+    layer={LAYER}
+  />
+);

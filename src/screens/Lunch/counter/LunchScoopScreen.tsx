@@ -1,0 +1,46 @@
+import { useRoute } from '@react-navigation/native';
+import { LunchStandType } from '../../../api/enums';
+import { LunchAPI } from '../../../api/LunchAPI';
+import type { LunchInfo } from '../../../api/LunchInfo';
+import type { LunchMenuRecord } from '../../../api/LunchMenu';
+import { useVisit } from '../../../kit/hooks/useVisit';
+import { standsOf } from '../lunchStands';
+import { inPlayersLanguage } from './inPlayersLanguage';
+import { LunchCounter } from './LunchCounter';
+
+interface NextTray {
+  lunchInfo: LunchInfo;
+  unLockedLunchMenuList: LunchMenuRecord[];
+  isRainbow: boolean;
+}
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    /** From Home with nothing. From a show with its record, what it has unlocked, and maybe a rainbow tray. */
+    LunchScoop: NextTray | undefined;
+  }
+}
+
+const picturesOf = (info: LunchInfo) => {
+  const { trayImage, scoopBgImage, lunchRecipeBook } = info.lunchSchool;
+  const [first] = standsOf(info, LunchStandType.NORMAL);
+  const dishes = first?.containers.map(({ pictures, state }) => pictures[state]) ?? [];
+  return [trayImage, scoopBgImage, lunchRecipeBook.bookIconImage, first?.picture, ...dishes];
+};
+
+/** The canteen's counter, where a tray is filled. */
+export const LunchScoopScreen = () => {
+  const params = (useRoute().params ?? {}) as Partial<NextTray>;
+  const { lunchInfo, unLockedLunchMenuList = [], isRainbow = false } = params;
+  const { info, scene } = useVisit({
+    given: lunchInfo && inPlayersLanguage(lunchInfo),
+    ask: async () =>
+      inPlayersLanguage((await LunchAPI.getLunchInfo({ lunchSchoolId: 1 })).lunchInfo),
+    pictures: picturesOf,
+  });
+  return info ? (
+    <LunchCounter info={info} unlocked={unLockedLunchMenuList} isRainbow={isRainbow} />
+  ) : (
+    scene
+  );
+};
