@@ -81,6 +81,7 @@ const menus = combined.map((row) => {
     // Its second ingredient makes it possible.
     level: lunchMenuIds.map((one) => levels.get(one) ?? 0).sort((a, b) => a - b)[1] ?? 0,
     rewardAmount,
+    iconImage: file(picture),
     combinationInfo: JSON.stringify({ lunchMenuIds }),
     afterEatingEffect: effects[picture] ?? '',
     foods: helpings(picture, way, 4 / scoops, { texture, emoji, face }),

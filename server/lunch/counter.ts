@@ -46,6 +46,7 @@ const menus: LunchMenuRecord[] = helped.map((row, i) => {
   return menuRecord([id, picture, en, ko], {
     level,
     rewardAmount,
+    iconImage: file(picture),
     containerImage: file(`${picture}-pan`),
     pickedContainerImage: file(`${picture}-pan-taken`),
     lockedContainerImage: file(`${picture}-pan-locked`),

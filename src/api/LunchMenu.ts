@@ -89,6 +89,8 @@ export interface LunchMenuRecord {
   status: LunchMenuStatus;
   lunchMenuLevelId: number;
   lunchMenuLevel: LunchLevelInfo;
+  /** The food alone, as the recipe book draws it. */
+  iconImage?: string;
   containerImage: string;
   lockedContainerImage: string;
   comingSoonContainerImage: string;

@@ -7,7 +7,6 @@ const skewer = family(() => import('./families/skewer'));
 const shops = family(() => import('./families/shops'));
 const table = family(() => import('./families/table'));
 const market = family(() => import('./families/market'));
-const counter = family(() => import('./families/counter'));
 const calendar = family(() => import('./families/calendar'));
 const arcade = family(() => import('./families/arcade'));
 
@@ -64,7 +63,7 @@ export const routes: readonly Route[] = [
   market('ChristmasPackage', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   market('ChristmasEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   market('ChristmasResult', { gestureEnabled: false, animationDuration: 600 }),
-  counter('LunchScoop', { gestureEnabled: false }),
+  table('LunchScoop', { gestureEnabled: false }),
   table('BasicEating'),
 ];
 

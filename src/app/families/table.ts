@@ -8,4 +8,5 @@ export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrde
 export { HotSpringLobbyScreen as HotSpringLobby } from '../../screens/HotSpring/lobby/HotSpringLobbyScreen';
 export { HotSpringLoadingScreen as HotSpringLoading } from '../../screens/HotSpring/ride/HotSpringLoadingScreen';
 export { HotSpringScreen as HotSpring } from '../../screens/HotSpring/spa/HotSpringScreen';
+export { LunchScoopScreen as LunchScoop } from '../../screens/Lunch/counter/LunchScoopScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';

@@ -1,4 +1,5 @@
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
+import { Timeline } from '../../engine/Timeline';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Placement, Size } from '../../platform/contract';
 import type { Box } from './placeUnder';
@@ -13,6 +14,7 @@ interface Lift extends Size {
 const RISE = 0.03 * SCREEN_HEIGHT;
 const GROWTH = 0.08;
 const DURATION = 200;
+const NOD = 400;
 
 const ease = (part: number) => (part < 0.5 ? 2 * part * part : 1 - 2 * (1 - part) ** 2);
 
@@ -22,6 +24,7 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
   private lifted = 0;
   private way = { from: 0, to: 0, time: DURATION };
   private entered = 0;
+  private readonly script = new Timeline();
 
   constructor(private readonly settings: Lift) {
     const { width, height, top } = settings;
@@ -29,11 +32,18 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
   }
 
   lift() {
+    this.script.clear();
     this.go(1, 0);
   }
 
   settle(delay = 0) {
     this.go(0, delay);
+  }
+
+  /** Comes up for a moment by itself: something is still missing on it. */
+  beckon() {
+    this.lift();
+    this.script.after(NOD, () => this.settle());
   }
 
   /** As it is seen now, from its upper left corner. */
@@ -50,6 +60,7 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
 
   override update(dt: number) {
     this.entered += dt;
+    this.script.update(dt);
     const { way } = this;
     way.time += dt;
     const part = Math.min(1, Math.max(0, way.time / DURATION));

@@ -45,5 +45,17 @@ export const useCounter = <Food, Answer>({
     counter.render();
   });
   useEffect(runGameLoop, [runGameLoop]);
-  return { counter, list };
+  /** Brings a dish to the middle of the screen. */
+  const scrollTo = (id: number) => {
+    let left = 0;
+    for (const { marginLeft, width, containers } of stands) {
+      const container = containers.find((one) => one.id === id);
+      if (container) {
+        const middle = left + marginLeft + container.left + container.width / 2;
+        list.current?.scrollTo(Math.max(0, middle - SCREEN_WIDTH / 2));
+      }
+      left += marginLeft + width;
+    }
+  };
+  return { counter, list, scrollTo };
 };

@@ -57,6 +57,20 @@ const LOOKS = {
     },
     times: { picture: 800, glow: [200, 800], label: [500, 800], button: [1200, 800] },
   },
+  /** For a food that is there from now on, maybe one of several: nobody has to wait for its button. */
+  food: {
+    place: 0.3 * SCREEN_HEIGHT,
+    glow: 0.5 * SCREEN_HEIGHT,
+    label: { fontSize: 0.04 * SCREEN_HEIGHT, margin: 0.03 * SCREEN_HEIGHT },
+    button: {
+      source: ImageAssets.luckyDrawButton,
+      width: (0.09 * SCREEN_HEIGHT * 51) / 23,
+      height: 0.09 * SCREEN_HEIGHT,
+      fontSize: 0.027 * SCREEN_HEIGHT,
+      style: { marginTop: 0.02 * SCREEN_HEIGHT },
+    },
+    times: { picture: 400, glow: [200, 400], label: [400, 400], button: [800, 400] },
+  },
 } as const;
 
 interface Props {
@@ -82,7 +96,7 @@ export const RewardReveal = ({
   onConfirm,
 }: Props) => {
   const { place, glow, times, ...sizes } = LOOKS[look];
-  const [isReady, setIsReady] = useState(false);
+  const [isReady, setIsReady] = useState(look === 'food');
   const size = useAnimatedValue(0.7);
 
   useEffect(() => {

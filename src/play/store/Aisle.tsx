@@ -1,23 +1,15 @@
-<<<<<<< HEAD
-import { type ReactNode, useRef } from 'react';
-=======
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
->>>>>>> 5949dee (Carry helpings from a row of stands to whatever takes them)
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { useMouseScroll } from '../../platform/useMouseScroll';
 
-<<<<<<< HEAD
-interface Props {
-=======
 export interface AisleHandle {
   scrollTo: (offset: number, animated?: boolean) => void;
 }
 
 interface Props {
   ref?: Ref<AisleHandle>;
->>>>>>> 5949dee (Carry helpings from a row of stands to whatever takes them)
   /** They join without a seam, and begin again after the last one. */
   walls: readonly string[];
   /** How many times as wide as high each of them is. */
@@ -30,13 +22,6 @@ interface Props {
   figures?: ReactNode;
 }
 
-<<<<<<< HEAD
-/** The way along the shelves. Wall and figures belong to it, so that all of it moves as one. */
-export const Aisle = ({ walls, wallRatio, length, onScroll, children, figures }: Props) => {
-  const list = useRef<ScrollView>(null);
-  useMouseScroll(list);
-  const end = Math.max(length + 0.06 * SCREEN_HEIGHT, SCREEN_WIDTH);
-=======
 /** How wide the way past things of this length is. There is some room behind the last one. */
 export const aisleWidth = (length: number) => Math.max(length + 0.06 * SCREEN_HEIGHT, SCREEN_WIDTH);
 
@@ -48,7 +33,6 @@ export const Aisle = ({ ref, walls, wallRatio, length, onScroll, children, figur
     scrollTo: (x, animated = true) => list.current?.scrollTo({ x, animated }),
   }));
   const end = aisleWidth(length);
->>>>>>> 5949dee (Carry helpings from a row of stands to whatever takes them)
   const tile = wallRatio * SCREEN_HEIGHT;
   return (
     <ScrollView

@@ -4,6 +4,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
 import { useLoop } from '../../platform/useLoop';
@@ -25,13 +26,13 @@ const WIGGLE = {
 };
 
 /** What the quest wants from this shop. */
-const QuestBubblePreview = ({ area }: { area: QuestTaskArea }) => {
+const QuestBubblePreview = ({ area, onPressQuest }: Omit<Props, 'isExcited'>) => {
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const wiggle = useLoop(WIGGLE);
   const isOpen = currentQuest?.area === area && currentQuest.targetId !== '';
   if (!isOpen || currentUserQuestStatus === UserQuestStatus.READY_TO_RECEIVE) return null;
   const isNormal = currentQuest.rewardValueType === RewardValueType.NORMAL;
-  return (
+  const bubble = (
     <Animated.View style={[styles.bubble, wiggle]}>
       <Picture
         source={isNormal ? ImageAssets.regularSpeechBubble : ImageAssets.specialSpeechBubble}
@@ -41,21 +42,29 @@ const QuestBubblePreview = ({ area }: { area: QuestTaskArea }) => {
       <QuestImages questTaskImages={currentQuest.questTaskImages} size={0.5 * BUBBLE} />
     </Animated.View>
   );
+  if (!onPressQuest) return bubble;
+  return (
+    <PressableOpacity accessibilityLabel="Quest" onPress={onPressQuest} style={styles.beside}>
+      {bubble}
+    </PressableOpacity>
+  );
 };
 
 interface Props {
   /** Something is on its way into the basket. */
   isExcited: boolean;
   area: QuestTaskArea;
+  /** Then the quest's bubble stands beside the streamer and can be pressed. */
+  onPressQuest?: () => void;
 }
 
 /** The streamer watches from the lower left corner what is picked. */
-export const LiveCorner = ({ isExcited, area }: Props) => {
+export const LiveCorner = ({ isExcited, area, onPressQuest }: Props) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
   return (
-    <View pointerEvents="none" style={styles.corner}>
-      <QuestBubblePreview area={area} />
-      <View style={styles.badge}>
+    <View pointerEvents="box-none" style={styles.corner}>
+      <QuestBubblePreview area={area} onPressQuest={onPressQuest} />
+      <View pointerEvents="none" style={styles.badge}>
         <Picture source={`${STORE}/live_bg.png`} style={styles.ground} />
         <View style={[styles.streamer, isExcited && styles.excited]}>
           <Picture source={normalImage} fit="contain" style={StyleSheet.absoluteFill} />
@@ -85,6 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 0.2 * BUBBLE,
   },
+  beside: { position: 'absolute', left: 1.15 * WIDTH, bottom: 0.65 * WIDTH },
   badge: { width: WIDTH, height: 1.2 * WIDTH, overflow: 'hidden' },
   ground: {
     position: 'absolute',

@@ -2,18 +2,16 @@ import { Animated, StyleSheet } from 'react-native';
 import type { AdNames } from '../../ads/reportAdImpression';
 import { useAdBreak } from '../../ads/useAdBreak';
 import type { AdPlacement } from '../../api/AdProbabilities';
-import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { tell } from '../../kit/utils/tell';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { useLoop } from '../../platform/useLoop';
 
 export interface NextButtonProps {
   isReady: boolean;
-  /** How many foods make a basket. */
-  limit: number;
+  /** Says what is missing to whoever presses too early. */
+  onEarly: () => void;
   ad: AdNames & { placement: AdPlacement };
   onNext: () => void;
 }
@@ -28,12 +26,12 @@ const PULSE = {
   ],
 };
 
-/** Leads on from the shelves with a full basket, and else says what is missing. */
-export const NextButton = ({ isReady, limit, ad, onNext }: NextButtonProps) => {
+/** Leads on once everything is there. */
+export const NextButton = ({ isReady, ad, onNext, onEarly }: NextButtonProps) => {
   const adBreak = useAdBreak(ad.placement, ad);
   const press = () => {
     if (isReady) adBreak(onNext);
-    else tell(Translator.t('PutFiveFoodInCart', { numOfLimit: limit }));
+    else onEarly();
   };
   return (
     <Animated.View style={useLoop(isReady && PULSE)}>

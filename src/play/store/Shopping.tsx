@@ -10,6 +10,7 @@ import { SkyView } from '../../engine/SkyView';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { tell } from '../../kit/utils/tell';
 import { Aisle } from './Aisle';
 import { isComplete, priceOf } from './basket/answerPick';
 import { BasketCmp } from './basket/BasketCmp';
@@ -97,7 +98,7 @@ export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Pr
       <View pointerEvents="box-none" style={styles.next}>
         <NextButton
           isReady={isComplete(foods, limit)}
-          limit={limit}
+          onEarly={() => tell(Translator.t('PutFiveFoodInCart', { numOfLimit: limit }))}
           ad={settings.ad}
           onNext={() => onNext(foods)}
         />

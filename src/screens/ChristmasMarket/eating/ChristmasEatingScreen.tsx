@@ -63,7 +63,7 @@ export const ChristmasEatingScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
-  useLeaving('ChristmasBack');
+  useLeaving(Translator.t('ChristmasBack'));
   const petSeat = useRef<PetSeatHandle>(null);
   const [isUnpacked, setIsUnpacked] = useState(false);
   const show = useMarketShow({

@@ -40,7 +40,7 @@ export const ChristmasResultScreen = () => {
   const { convenienceFoods, uiResources } = useRoute().params as ChristmasResultParameters;
   const { loadAndPlayBgm } = useMusic();
   const goHome = useWayHome();
-  useLeaving('ChristmasBack');
+  useLeaving(Translator.t('ChristmasBack'));
   useEffect(() => loadAndPlayBgm({ fileName: 'present_original.mp3' }), [loadAndPlayBgm]);
 
   const reward = useReward({

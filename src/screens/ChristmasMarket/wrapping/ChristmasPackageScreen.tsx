@@ -10,6 +10,7 @@ import {
 } from '../../../api/ConvenienceAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
+import { Translator } from '../../../i18n/Translator';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -44,7 +45,7 @@ export const ChristmasPackageScreen = () => {
   const { setUserCoinAmount } = useAuth();
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
-  useLeaving('ChristmasBack');
+  useLeaving(Translator.t('ChristmasBack'));
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
   const [box, setBox] = useState<PackageBox>();
   const [card, setCard] = useState<PackageDeco>();

@@ -7,6 +7,7 @@ import { useVisit } from '../../../kit/hooks/useVisit';
 import { standsOf } from '../lunchStands';
 import { inPlayersLanguage } from './inPlayersLanguage';
 import { LunchCounter } from './LunchCounter';
+import { WalkIn } from './WalkIn';
 
 interface NextTray {
   lunchInfo: LunchInfo;
@@ -37,9 +38,15 @@ export const LunchScoopScreen = () => {
     ask: async () =>
       inPlayersLanguage((await LunchAPI.getLunchInfo({ lunchSchoolId: 1 })).lunchInfo),
     pictures: picturesOf,
+    Scene: WalkIn,
   });
   return info ? (
-    <LunchCounter info={info} unlocked={unLockedLunchMenuList} isRainbow={isRainbow} />
+    <LunchCounter
+      info={info}
+      unlocked={unLockedLunchMenuList}
+      isRainbow={isRainbow}
+      isFromHome={!lunchInfo}
+    />
   ) : (
     scene
   );
