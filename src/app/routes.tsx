@@ -64,6 +64,7 @@ export const routes: readonly Route[] = [
   market('ChristmasEating', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   market('ChristmasResult', { gestureEnabled: false, animationDuration: 600 }),
   table('LunchScoop', { gestureEnabled: false }),
+  table('LunchResult', { gestureEnabled: false }),
   table('BasicEating'),
 ];
 

@@ -14,7 +14,7 @@ import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
-import { sampleTray } from '../screens/Lunch/sampleTray';
+import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
 
@@ -185,5 +185,6 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ChristmasEating: present,
   ChristmasResult: sleigh,
   LunchScoop: undefined,
+  LunchResult: eatenTray,
   BasicEating: { foods: sampleFoods },
 };

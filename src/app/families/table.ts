@@ -10,3 +10,4 @@ export { HotSpringLoadingScreen as HotSpringLoading } from '../../screens/HotSpr
 export { HotSpringScreen as HotSpring } from '../../screens/HotSpring/spa/HotSpringScreen';
 export { LunchScoopScreen as LunchScoop } from '../../screens/Lunch/counter/LunchScoopScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
+export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';

@@ -27,10 +27,20 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   skipDelayMs?: number;
   /** Where reports know the roulette's ad by names of its own. */
   adEventInfo?: AdEventInfo;
+  /** Of the texts below the photo. */
+  colors?: { won: string; skip: string };
 }
 
 /** What a show ends with: a photo, whose viewers the roulette multiplies. */
-export const ShowResult = ({ name, background, title, photo, skipDelayMs, ...reward }: Props) => {
+export const ShowResult = ({
+  name,
+  background,
+  title,
+  photo,
+  skipDelayMs,
+  colors,
+  ...reward
+}: Props) => {
   const { amount, hasRoulette, roulette } = reward;
   const {
     adEventInfo = {
@@ -62,11 +72,14 @@ export const ShowResult = ({ name, background, title, photo, skipDelayMs, ...rew
           showSkipButton
           skipDelayMs={skipDelayMs}
           skipLabel={Translator.t('Skip')}
+          skipTextStyle={colors && { color: colors.skip }}
           showSkipIcon={false}
           mukbangName={name}
         />
       )}
-      {amount !== undefined && amount > 0 && <WonMoney amount={amount} style={styles.amount} />}
+      {amount !== undefined && amount > 0 && (
+        <WonMoney amount={amount} color={colors?.won} style={styles.amount} />
+      )}
       <CoinDisplay style={[styles.coins, { top }]} />
     </FadeIn>
   );

@@ -1,6 +1,7 @@
 import { LunchFoodSlotType, LunchMenuType } from '../../api/enums';
 import { LunchAPI, NORMAL_SCHOOL } from '../../api/LunchAPI';
 import type { FilledTray, LunchTrayFood } from '../../api/LunchInfo';
+import { flattenTray } from './eating/lunchTable';
 
 /** By id: what lies in the three small and the two large places, and the drink. */
 const MENUS = [6, 9, 12, 22, 25, 16];
@@ -27,5 +28,16 @@ export const sampleTray = async (): Promise<FilledTray> => {
     lunchInfo,
     lunchTrayFoods: [foods.slice(0, 3), foods.slice(3, 5), foods.slice(5)],
     ...(opened % 2 === 0 && { rainbowFoods: treats.slice(1, 4) }),
+  };
+};
+
+/** The same after its show. */
+export const eatenTray = async () => {
+  const tray = await sampleTray();
+  return {
+    lunchInfo: tray.lunchInfo,
+    numOfViewers: 1_234_567,
+    flattenLunchTrayFoods: flattenTray(tray),
+    unLockedLunchMenuList: [],
   };
 };

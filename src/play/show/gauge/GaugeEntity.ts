@@ -38,7 +38,8 @@ export class GaugeEntity<Level extends GaugeLevel = GaugeLevel> extends HolderEn
     private readonly levels: readonly Level[],
     /** Points that the first of them has already. */
     public value = 0,
-    private readonly onUnlock: () => void = () => {},
+    /** Pictures of what a level brings when it is full. */
+    private readonly prizesOf: (level: Level) => readonly string[] = () => [],
   ) {
     super();
   }
@@ -46,6 +47,10 @@ export class GaugeEntity<Level extends GaugeLevel = GaugeLevel> extends HolderEn
   /** None is left when all are full. */
   get level(): Level | null {
     return this.levels[this.index] ?? null;
+  }
+
+  get prizes(): readonly string[] {
+    return this.level ? this.prizesOf(this.level) : [];
   }
 
   /** In this show, in their order. */
@@ -78,7 +83,6 @@ export class GaugeEntity<Level extends GaugeLevel = GaugeLevel> extends HolderEn
     this.isUnlocked = true;
     playSound('lunch_unlock_1.mp3');
     this.cmpRef?.show();
-    this.onUnlock();
   }
 
   private goOn(): void {

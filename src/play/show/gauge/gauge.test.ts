@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { GaugeEntity } from './GaugeEntity';
 
 const levels = [
@@ -11,12 +11,11 @@ const pass = (gauge: GaugeEntity, ms: number) => {
 };
 
 it('loses what is too much, and lets nobody bite until the next level is there', () => {
-  const onUnlock = vi.fn();
-  const gauge = new GaugeEntity(levels, 95, onUnlock);
+  const gauge = new GaugeEntity(levels, 95);
   gauge.increaseGauge(12);
   expect([gauge.value, gauge.isOnChangeEffect, gauge.filled]).toEqual([100, true, []]);
   pass(gauge, 300);
-  expect(onUnlock).toHaveBeenCalledTimes(1);
+  expect(gauge.isUnlocked).toBe(true);
   gauge.increaseGauge(5);
   pass(gauge, 980);
   expect([gauge.level, gauge.value, gauge.isOnChangeEffect]).toEqual([levels[0], 100, true]);
