@@ -43,4 +43,11 @@ export const SCENES: Scene[] = [
     // The first round opens the package, and the others eat.
     finger: (ms) => (ms === 0 ? [0.5, 0.63] : [0.46 + 0.01 * Math.sin(ms / 80), 0.61]),
   },
+  {
+    name: 'The Christmas market',
+    screen: 'ChristmasStand',
+    ready: '0/3',
+    // The street is pulled to and fro.
+    finger: (ms) => (ms === 0 ? [0.9, 0.12] : [0.5 + 0.4 * Math.cos(ms / 300), 0.12]),
+  },
 ];

@@ -1,4 +1,4 @@
-import type { PackageBoxType } from './enums';
+import type { GuestCharacterMotionType, PackageBoxType } from './enums';
 
 /** A present's box, with what rises when it is opened. */
 export interface PackageBox {
@@ -20,4 +20,15 @@ export interface PackageDeco {
 export interface ChristmasPackageInfo {
   packageBoxList: PackageBox[];
   packageDecoList: PackageDeco[];
+}
+
+/** Somebody famous who eats along. Sizes are thousandths of the stage's height. */
+export interface GuestCharacterInfo {
+  size: number;
+  /** Of the pictures, and in their units how far the guest is raised and moved to the left. */
+  width: number;
+  height: number;
+  overlapHeight: number;
+  rightMargin: number;
+  guestCharacterMotions: { id: number; type: GuestCharacterMotionType; motionImage: string }[];
 }

@@ -13,6 +13,7 @@ import type { RouteParameters } from '../kit/navigation';
 import { ASSET_HOST } from '../platform/settings';
 import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
+import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { createRaceData } from '../screens/Recap/race/raceData';
@@ -60,7 +61,7 @@ const sleigh = async () => {
   return { convenienceFoods, uiResources };
 };
 
-/** The same in the box with the most balloons. */
+/** The same in the box with the most balloons, and with a guest. */
 const present = async () => {
   const { packageBoxList, packageDecoList } = (await ConvenienceAPI.getPackageInfo()).packageInfo;
   const [selectedPackageBox, selectedPackageDeco] = [packageBoxList.at(-1), packageDecoList.at(-1)];
@@ -69,6 +70,7 @@ const present = async () => {
     ...(await sleigh()),
     selectedPackageBox,
     selectedPackageDeco,
+    guestCharacter: sampleGuest,
     poopRewards: [],
     specialGuestMoneyReward: 0,
   };

@@ -37,6 +37,8 @@ const draw = (faces: readonly PictureSource[]): PictureSource =>
 export interface CharacterPlace {
   y: number;
   size: number;
+  /** How far to the right of the stage's middle, where somebody sits beside them. */
+  aside?: number;
   /** How this show's streamer poses, and looks at what a food has done. */
   poses?: readonly PictureSource[];
   startled?: readonly PictureSource[];
@@ -61,9 +63,14 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
 
   constructor(
     hand: FoodMoverEntity,
-    { y, size, poses = POSES, startled = SCARED_FACE_IMAGES }: CharacterPlace,
+    { y, size, aside = 0, poses = POSES, startled = SCARED_FACE_IMAGES }: CharacterPlace,
   ) {
-    super(hand, 0.5 * SCREEN_WIDTH, y * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
+    super(
+      hand,
+      0.5 * SCREEN_WIDTH + aside * SCREEN_HEIGHT,
+      y * SCREEN_HEIGHT,
+      size * SCREEN_HEIGHT,
+    );
     this.poses = poses;
     this.startled = startled;
   }

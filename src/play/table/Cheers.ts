@@ -37,9 +37,9 @@ export class Cheers {
     return !this.emojis.isEmpty;
   }
 
-  bite(emojis: readonly string[]): void {
+  bite(emojis: readonly string[], burst = this.burst): void {
     if (emojis.length === 0) return;
-    for (const { emoji, way, delay } of this.burst(emojis)) {
+    for (const { emoji, way, delay } of burst(emojis)) {
       this.emojis.toss(new EmojiEntity(emoji, way), { delay });
     }
   }

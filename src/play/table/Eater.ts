@@ -1,5 +1,6 @@
 import { Timeline } from '../../engine/Timeline';
 import type { Point } from '../../platform/contract';
+import type { Burst } from './bursts';
 import { DeckEntity } from './DeckEntity';
 import type { FoodMoverEntity } from './FoodMoverEntity';
 import { sizeOf, type TableFoodEntity } from './TableFoodEntity';
@@ -51,6 +52,8 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   /** Until it is swallowed. */
   private newTaste: TableFoodEntity | null = null;
   protected face: Face | null = null;
+  /** How emojis leave it, unless they do as in the whole show. */
+  protected readonly burst?: Burst;
 
   constructor(
     protected readonly hand: FoodMoverEntity,
@@ -103,7 +106,7 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
 
   /** A bite off whatever the hand holds by now. */
   protected eat(): void {
-    const food = this.hand.eatFood();
+    const food = this.hand.eatFood(this.burst);
     this.lastFood = food ?? this.lastFood;
     if (food?.currentStep === 1) this.newTaste = food;
   }

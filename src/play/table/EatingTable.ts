@@ -1,3 +1,4 @@
+import type { GuestCharacterInfo } from '../../api/ChristmasPackageInfo';
 import { type ConvenienceFoodAfterEffectType, EaterType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import { SCREEN_HEIGHT } from '../../kit/layout';
@@ -6,6 +7,7 @@ import { CharacterEntity, type CharacterPlace } from './CharacterEntity';
 import type { EdibleFood } from './EdibleFood';
 import type { EatingWays } from './eatingWays';
 import { FoodMoverEntity, FoodMoverStatus, type HandEvents } from './FoodMoverEntity';
+import { GuestEntity } from './GuestEntity';
 import type { TableState } from './mayEnd';
 import { PetEntity } from './PetEntity';
 import { TableFoodEntity, type TablePlace } from './TableFoodEntity';
@@ -20,6 +22,8 @@ export interface TableSettings {
   ways: EatingWays;
   /** Each food has to be opened first: see its `isOpen`. */
   isPacked?: boolean;
+  /** Who eats along. */
+  guest?: GuestCharacterInfo | null;
   /** What foods may do to this show when they have been tasted. */
   effects?: readonly ConvenienceFoodAfterEffectType[];
 }
@@ -32,6 +36,7 @@ export class EatingTable {
   readonly petHand: FoodMoverEntity;
   readonly character: CharacterEntity;
   readonly pet: PetEntity | null;
+  readonly guest: GuestEntity | null;
   readonly effects: AfterEffects;
 
   /** `petMotions` are those of a pet that sits at the table. */
@@ -41,7 +46,7 @@ export class EatingTable {
     private readonly events: HandEvents,
     petMotions: readonly PetMotion[] = [],
   ) {
-    const { character, lift, effects = [] } = settings;
+    const { character, lift, guest, effects = [] } = settings;
     const handEvents: HandEvents = {
       ...events,
       onTasted: (food) => {
@@ -55,6 +60,7 @@ export class EatingTable {
     this.character = new CharacterEntity(this.hand, character);
     this.effects = new AfterEffects(this.character, effects);
     this.pet = petMotions.length ? new PetEntity(this.petHand, petMotions) : null;
+    this.guest = guest ? new GuestEntity(this.hand, guest, character.y) : null;
     this.foods = this.prepare(foods);
   }
 
@@ -63,6 +69,7 @@ export class EatingTable {
     this.foods = this.prepare(foods);
     this.character.forget();
     this.pet?.forget();
+    this.guest?.forget();
   }
 
   private prepare(foods: readonly EdibleFood[]): TableFoodEntity[] {
@@ -97,13 +104,13 @@ export class EatingTable {
   }
 
   update(dt: number): void {
-    const { character, pet, hand, petHand, effects } = this;
-    for (const entity of [character, pet, hand, petHand, effects]) entity?.update(dt);
+    const { character, guest, pet, hand, petHand, effects } = this;
+    for (const entity of [character, guest, pet, hand, petHand, effects]) entity?.update(dt);
   }
 
   render(): void {
-    const { character, pet, foods, hand, petHand } = this;
-    for (const entity of [character, character.body, pet, ...foods, hand, petHand])
+    const { character, guest, pet, foods, hand, petHand } = this;
+    for (const entity of [character, character.body, guest, pet, ...foods, hand, petHand])
       entity?.render();
   }
 }

@@ -11,6 +11,8 @@ export interface EdibleFood {
   eaterType?: EaterType | null;
   /** How the pet may look afterwards. */
   convenienceFoodPetMotions?: readonly { petMotionId: number }[] | null;
+  /** And a guest. */
+  convenienceFoodCharacterMotions?: readonly { guestCharacterMotionId: number }[] | null;
   /** In the hand: a picture for each step of eating it. */
   pickedImage: string;
   pickedSize: number;

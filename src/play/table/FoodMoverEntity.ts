@@ -1,6 +1,7 @@
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { playSound } from '../../kit/utils/playSound';
 import type { Placement, Point } from '../../platform/contract';
+import type { Burst } from './bursts';
 import { DeckEntity } from './DeckEntity';
 import { POP, popScale } from './popScale';
 import type { TableFoodEntity } from './TableFoodEntity';
@@ -23,7 +24,7 @@ const TAP = 300;
 
 /** What happens to a food in the hand. */
 export interface HandEvents {
-  onBite(food: TableFoodEntity): void;
+  onBite(food: TableFoodEntity, burst?: Burst): void;
   /** With its last bite, once. */
   onEaten(food: TableFoodEntity): void;
   /** When its first bite has been swallowed. */
@@ -91,11 +92,11 @@ export class FoodMoverEntity extends DeckEntity {
   }
 
   /** A bite off whatever it holds; which food that was. */
-  eatFood(): TableFoodEntity | null {
+  eatFood(burst?: Burst): TableFoodEntity | null {
     const food = this.heldFood;
     if (!food || food.isEaten) return null;
     food.bite();
-    this.events.onBite(food);
+    this.events.onBite(food, burst);
     if (food.isPieceEaten) {
       this.leftOver = food.food.afterEatingPickedImage ?? null;
       this.leftOverTime = LEFT_OVER;

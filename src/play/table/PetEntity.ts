@@ -1,17 +1,12 @@
 import { PetMotionType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
-import { playSound } from '../../kit/utils/playSound';
 import type { Point, Size } from '../../platform/contract';
 import type { PetEater } from '../room/pet/UserPetCmp';
-import { Eater, FaceStatus, PAUSE, type Reach } from './Eater';
+import { FaceStatus, type Reach } from './Eater';
 import type { FoodMoverEntity } from './FoodMoverEntity';
-import type { TableFoodEntity } from './TableFoodEntity';
+import { MotionEater } from './MotionEater';
 
 const { Default, Shine, BeforeEating, Eating, AfterEatingImage } = PetMotionType;
-
-/** How long it is busy with a bite, and with a whole piece. */
-const BITE = 1000;
-const PIECE = 1500;
 
 const MOTIONS = {
   [FaceStatus.Default]: Default,
@@ -21,7 +16,7 @@ const MOTIONS = {
 };
 
 /** The pet beside the streamer. Its view tells it where it sits. */
-export class PetEntity extends Eater<PetMotion> implements PetEater {
+export class PetEntity extends MotionEater<PetMotion> implements PetEater {
   mousePosition = { x: 0, y: 0 };
 
   constructor(
@@ -52,22 +47,5 @@ export class PetEntity extends Eater<PetMotion> implements PetEater {
     return named
       .flatMap(({ petMotionId }) => this.motions.filter(({ id }) => id === petMotionId))
       .find(({ type }) => type === AfterEatingImage);
-  }
-
-  protected override bite(food: TableFoodEntity, hasJustArrived: boolean): void {
-    if (hasJustArrived) {
-      this.chomp(food);
-    } else {
-      this.face = this.faceFor(FaceStatus.BeforeEating);
-      this.bites.after(PAUSE, () => this.chomp(food));
-    }
-  }
-
-  private chomp(food: TableFoodEntity): void {
-    this.face = this.faceFor(FaceStatus.Eating);
-    const { eatingSound } = food.food;
-    if (eatingSound) playSound(eatingSound);
-    this.eat();
-    this.bites.after(food.way.takes === 'piece' ? PIECE : BITE, () => this.finishBite());
   }
 }

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, type View } from 'react-native';
 import { timing } from '../../kit/animate';
 import { between } from '../../kit/between';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
+import { useGlide } from '../../kit/hooks/useGlide';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PlacedView, Views } from '../../platform/views';
@@ -13,6 +14,8 @@ import { useRise } from './useRise';
 export interface PetSeatHandle {
   /** The pet looks forward to what has been taken for it. */
   bounce: () => void;
+  /** Something was taken for somebody else. */
+  giveWay: () => void;
 }
 
 interface Props {
@@ -22,10 +25,15 @@ interface Props {
   tableTop: number;
   /** False while it waits behind the table. */
   isCalled?: boolean;
+  /** A guest has its place: without a chair it stays below the table's edge, and comes up to eat. */
+  isBelow?: boolean;
   ref?: Ref<PetSeatHandle>;
 }
 
 const PET_LEFT = SCREEN_WIDTH / 2 + 0.07 * SCREEN_HEIGHT;
+/** Between two who eat. */
+const MIDDLE = SCREEN_WIDTH / 2 - 0.065 * SCREEN_HEIGHT;
+const DEPTH = 0.1 * SCREEN_HEIGHT;
 /** The pet's pictures leave room for what they do. */
 const CHAIR = { width: 0.179 * SCREEN_HEIGHT, height: 0.108 * SCREEN_HEIGHT };
 /** It stands on the chair, not on the table. */
@@ -34,14 +42,18 @@ const BEHIND_TABLE = 0;
 /** In the player's hand it comes before everything on the table. */
 const IN_HAND = 21;
 
-export const PetSeat = ({ pet, chair, tableTop, isCalled = true, ref }: Props) => {
+export const PetSeat = ({ pet, chair, tableTop, isCalled = true, isBelow = false, ref }: Props) => {
   const layer = useRef<View>(null);
   const rise = useRise(600, undefined, { isOn: isCalled });
   const hop = useAnimatedValue(0);
+  const [isUp, setIsUp] = useState(!isBelow);
+  const dive = between(useGlide(isUp, { duration: 300 }), [DEPTH, 0]);
   const lift = (zIndex: number) => Views.place(layer.current, { zIndex });
 
   useImperativeHandle(ref, () => ({
+    giveWay: () => setIsUp(!isBelow),
     bounce: () => {
+      setIsUp(true);
       hop.setValue(0);
       timing(hop, { toValue: 1, duration: 300 }).start();
     },
@@ -61,15 +73,20 @@ export const PetSeat = ({ pet, chair, tableTop, isCalled = true, ref }: Props) =
       pointerEvents="box-none"
     >
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rise]}>
-        <Animated.View pointerEvents="none" style={[styles.chair, hopStyle]}>
-          <CfImage uri={chair} {...CHAIR} style={StyleSheet.absoluteFill} />
-        </Animated.View>
-        <View pointerEvents="box-none" style={styles.pet}>
+        {!isBelow && (
+          <Animated.View pointerEvents="none" style={[styles.chair, hopStyle]}>
+            <CfImage uri={chair} {...CHAIR} style={StyleSheet.absoluteFill} />
+          </Animated.View>
+        )}
+        <Animated.View
+          pointerEvents="box-none"
+          style={[styles.pet, { transform: [{ translateY: dive }] }]}
+        >
           <UserPetCmp
             ref={(handle: UserPetHandle | null) =>
               pet.setCmp(handle && { containerRef: null, show: handle.show })
             }
-            petLeftPosition={PET_LEFT}
+            petLeftPosition={isBelow ? MIDDLE : PET_LEFT}
             ignoreLeftMargin
             sizeRatio={1}
             parentTopPosition={top - LIFT}
@@ -78,7 +95,7 @@ export const PetSeat = ({ pet, chair, tableTop, isCalled = true, ref }: Props) =
             onPickedUp={() => lift(IN_HAND)}
             onPickedDown={() => lift(BEHIND_TABLE)}
           />
-        </View>
+        </Animated.View>
       </Animated.View>
     </PlacedView>
   );

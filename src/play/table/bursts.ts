@@ -14,10 +14,10 @@ const draw = (emojis: readonly string[], count: number): string[] => {
 
 /**
  * Three, one after the other, which leave to the left: out of the streamer's side, or wherever else.
- * In parts of the screen.
+ * In parts of the screen. Those of somebody beside the streamer leave to the right.
  */
 export const besideStreamer =
-  (height: number, side = 0.3): Burst =>
+  (height: number, side = 0.3, isToLeft = true): Burst =>
   (emojis) =>
     draw(emojis, 3).map((emoji, i) => ({
       emoji,
@@ -25,8 +25,8 @@ export const besideStreamer =
       way: {
         x: side * SCREEN_WIDTH,
         y: height * SCREEN_HEIGHT,
-        degree: 180,
-        upwards: 250 + 40 * Math.random(),
+        degree: isToLeft ? 180 : 0,
+        upwards: (isToLeft ? 250 : -110) + 40 * Math.random(),
         fadeFrom: 0.1 * SCREEN_HEIGHT,
         end: 0,
       },

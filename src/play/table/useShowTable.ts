@@ -36,9 +36,9 @@ export const useShowTable = (
   const [table] = useState(() => {
     const events: HandEvents = {
       ...own,
-      onBite: (food) => {
+      onBite: (food, itsBurst) => {
         checkAndTriggerHaptic('impactHeavy');
-        cheers.bite(listOf(foods[food.foodIdx]?.emoji));
+        cheers.bite(listOf(foods[food.foodIdx]?.emoji), itsBurst);
         own.onBite?.(food);
       },
       onEaten: (food) => {

@@ -1,3 +1,4 @@
+import type { GuestCharacterInfo } from '../../../api/ChristmasPackageInfo';
 import type { ConvenienceFood } from '../../../api/ConvenienceAPI';
 import { ConvenienceFoodAfterEffectType } from '../../../api/enums';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -58,9 +59,14 @@ export const unwrapped = (food: ConvenienceFood): ShowFood => ({
   boxHeight: food.packageHeight,
 });
 
-export const marketTable = (foods: readonly unknown[]): TableSettings => ({
+export const marketTable = (
+  foods: readonly unknown[],
+  guest: GuestCharacterInfo | null = null,
+): TableSettings => ({
+  guest,
   character: {
     ...STREAMER,
+    aside: guest ? 0.35 * STREAMER.size : 0,
     poses: [
       ImageAssets.lovelyFace,
       ImageAssets.shineFace,

@@ -1,0 +1,27 @@
+import { playSound } from '../../kit/utils/playSound';
+import { Eater, FaceStatus, PAUSE } from './Eater';
+import type { TableFoodEntity } from './TableFoodEntity';
+
+/** How long it is busy with a bite, and with a whole piece. */
+const BITE = 1000;
+const PIECE = 1500;
+
+/** Somebody who is seen whole in each picture, such as a pet, and chews without a second face. */
+export abstract class MotionEater<Motion> extends Eater<Motion> {
+  protected override bite(food: TableFoodEntity, hasJustArrived: boolean): void {
+    if (hasJustArrived) {
+      this.chomp(food);
+    } else {
+      this.face = this.faceFor(FaceStatus.BeforeEating, food);
+      this.bites.after(PAUSE, () => this.chomp(food));
+    }
+  }
+
+  private chomp(food: TableFoodEntity): void {
+    this.face = this.faceFor(FaceStatus.Eating, food);
+    const { eatingSound } = food.food;
+    if (eatingSound) playSound(eatingSound);
+    this.eat();
+    this.bites.after(food.way.takes === 'piece' ? PIECE : BITE, () => this.finishBite());
+  }
+}
