@@ -1,19 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { FadeIn } from '../../kit/widgets/FadeIn';
 import { Picture } from '../../platform/pictures';
 import type { CatchPhotoGameSnapshot } from './judge';
 import { MiniMap } from './MiniMap';
 
-/** The photos of a game on their page, in two columns. */
+/** From photo to photo, in ms. */
+const PASTES = 120;
+
+/** The photos of a game are pasted on their page, in two columns. */
 export const Album = ({ shots }: { shots: readonly CatchPhotoGameSnapshot[] }) => (
   <>
     <View style={styles.sheet}>
       {shots.map((shot, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a photo keeps its place
-        <View key={i} style={styles.cell}>
+        <FadeIn
+          key={shot.characterImageUri}
+          duration={250}
+          delay={PASTES * (i + 3)}
+          rise={-0.02 * SCREEN_HEIGHT}
+          style={styles.cell}
+        >
           <MiniMap shot={shot} width={0.18 * SCREEN_HEIGHT} height={0.13 * SCREEN_HEIGHT} />
-        </View>
+        </FadeIn>
       ))}
     </View>
     <Picture source={ImageAssets.catchDecorSticker} fit="contain" style={styles.stickers} />

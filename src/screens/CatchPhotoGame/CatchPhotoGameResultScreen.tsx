@@ -10,6 +10,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { type RouteParameters, useGo } from '../../kit/navigation';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { playSound } from '../../kit/utils/playSound';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
@@ -55,6 +56,7 @@ export const CatchPhotoGameResultScreen = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the screen
   useEffect(() => {
     loadAndPlayBgm({ fileName: loading });
+    if (reward > 0) playSound('purchase_success.mp3');
     Reports.attribution('pobbiPhoto_complete', { action: 'pobbiPhoto' });
   }, []);
 

@@ -3,6 +3,7 @@ import { ActorCmp } from '../../engine/ActorCmp';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
+import { Flash } from './Flash';
 import { CATCH_PHOTO_GAME_HOLE } from './layout';
 import type { PhotoChase } from './PhotoChase';
 import { picturesOf } from './rounds';
@@ -31,6 +32,7 @@ export const Street = ({ game }: { game: PhotoChase }) => {
           <Picture source={ImageAssets.catchBackground} style={[StyleSheet.absoluteFill, zoom]} />
           <ActorCmp key={index} actor={mascot} pictures={picturesOf(images)} />
         </View>
+        {game.shots.length > 0 && <Flash key={game.shots.length} />}
       </View>
     </>
   );
