@@ -17,6 +17,7 @@ import { market } from './market/market';
 import { moles } from './moles/moles';
 import { photo } from './photo/photo';
 import { promoCode } from './presents/promoCode';
+import { puzzle } from './puzzle/puzzle';
 import { questArea } from './quest/questArea';
 import { recap } from './recap/recap';
 import { shop } from './shop/shop';
@@ -49,6 +50,7 @@ export const areas: Area[] = [
   moles,
   photo,
   promoCode,
+  puzzle,
   questArea,
   recap,
   shop,

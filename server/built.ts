@@ -20,6 +20,7 @@ export const homeButtons: HomeButtonInfo = {
     inactiveImagePath: '/content/bakery/home-resting.png',
   },
   hotSpring: { imagePath: '/content/spring/home-button.png' },
+  puzzle: { imagePath: '/content/puzzle/home.png' },
   catchPobbi: { imagePath: '/content/photo/home.png' },
   adventCalendar2025: { imagePath: '/content/advent/icon.png', pulseAnimation: true },
 };

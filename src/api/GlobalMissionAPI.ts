@@ -1,11 +1,24 @@
 import { Device } from '../platform/device';
 import { BaseAPI } from './BaseAPI';
+import type { ConvenienceFood } from './ConvenienceAPI';
 import type { RewardType } from './enums';
+import type { Report } from './KeptReports';
 
 export interface UserPersonalMission {
   /** With the game that has just ended. */
   playCount: number;
   personalMission: { targetCount: number; rewardAmount: number; rewardType: RewardType };
+}
+
+type Box = 'foodBoxImage' | 'boxSize' | 'boxWidth' | 'boxHeight';
+type Slice = 'pickedImage' | 'pickedSize' | 'pickedWidth' | 'pickedHeight';
+
+/** The puzzle's cake. What is missing is as it always was. */
+export interface PuzzleFood extends Partial<Pick<ConvenienceFood, Box | Slice>> {
+  /** With burning candles. */
+  beforeOpeningImage?: string;
+  /** While they go out. */
+  openingImages?: string;
 }
 
 class GlobalMissionAPIHandler extends BaseAPI {
@@ -19,6 +32,15 @@ class GlobalMissionAPIHandler extends BaseAPI {
       endPoint: '/personalMission',
       body: { offsetHour: Device.utcOffset(), appVersion: Device.appVersion() },
     });
+  }
+
+  getPuzzleFood() {
+    return this.get<{ convenienceFood?: PuzzleFood }>({ endPoint: '/puzzleFood' });
+  }
+
+  /** For `KeptReports`. `puzzlePosition`: JSON text that says where each part was dropped. */
+  completePuzzle(body: { puzzlePosition: string }): Report<object> {
+    return { endPoint: '/globalMission/completePuzzle', body };
   }
 }
 

@@ -568,6 +568,22 @@ export enum MoleGameCharacterType {
   MONSTER = 1,
 }
 
+/** What the puzzle's mascot is made of, in the order in which he is put together. */
+export const PUZZLE_PART_KEYS = [
+  'body',
+  'head',
+  'left_eye',
+  'right_eye',
+  'left_cheek',
+  'right_cheek',
+  'mouth',
+  'left_foot',
+  'right_foot',
+  'left_hand',
+  'right_hand',
+  'hat',
+] as const;
+
 // --- the gala of the year ----------------------------------------------------------------------------
 
 /** The games that race for the player's award. */

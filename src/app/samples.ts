@@ -16,6 +16,7 @@ import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
+import { sampleMascot } from '../screens/Puzzle/sampleMascot';
 import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
 
@@ -161,6 +162,9 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   RecapAnimation: { ...sampleAward, raceData: createRaceData(), chatTypes: [] },
   RecapResult: sampleAward,
   RecapShare: sampleAward,
+  Puzzle: undefined,
+  PuzzleEating: { puzzlePositions: sampleMascot },
+  PuzzleResult: { puzzlePositions: sampleMascot },
   ComponentEntityExample: undefined,
   MoleGame: undefined,
   MoleGamePoppingTime: moleScore,

@@ -12,5 +12,8 @@ export { FanSignGameResultScreen as FanSignGameResult } from '../../screens/FanS
 export { MoleGamePoppingTimeScreen as MoleGamePoppingTime } from '../../screens/MoleGame/MoleGamePoppingTimeScreen';
 export { MoleGameResultScreen as MoleGameResult } from '../../screens/MoleGame/MoleGameResultScreen';
 export { MoleGameScreen as MoleGame } from '../../screens/MoleGame/MoleGameScreen';
+export { PuzzleEatingScreen as PuzzleEating } from '../../screens/Puzzle/PuzzleEatingScreen';
+export { PuzzleResultScreen as PuzzleResult } from '../../screens/Puzzle/PuzzleResultScreen';
+export { PuzzleScreen as Puzzle } from '../../screens/Puzzle/PuzzleScreen';
 export { TycoonGameRewardScreen as TycoonGameReward } from '../../screens/TycoonGame/TycoonGameRewardScreen';
 export { TycoonGameScreen as TycoonGame } from '../../screens/TycoonGame/TycoonGameScreen';

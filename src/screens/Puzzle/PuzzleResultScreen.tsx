@@ -1,0 +1,76 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { DeliveryAPI } from '../../api/DeliveryAPI';
+import { useMusic } from '../../contexts/SoundContext';
+import { Translator } from '../../i18n/Translator';
+import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
+import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
+import { type RouteParameters, useGo } from '../../kit/navigation';
+import { tell } from '../../kit/utils/tell';
+import { Reports } from '../../platform/reports';
+import { ASSET_HOST } from '../../platform/settings';
+import { PhotoResult } from '../../play/result/PhotoResult';
+import { useReward } from '../../play/result/useReward';
+import { useWayHome } from '../../play/result/useWayHome';
+import { MUSIC } from './music';
+import { PuzzlePhoto } from './PuzzlePhoto';
+import type { PuzzlePiecePosition } from './parts';
+
+declare module '../../kit/navigation' {
+  interface RouteParameters {
+    PuzzleResult: { puzzlePositions: readonly PuzzlePiecePosition[] };
+  }
+}
+
+enum PuzzleResultStep {
+  /** The photo comes in. */
+  Initial = 0,
+  ShowRoulette = 1,
+}
+
+const AD = {
+  action: 'pobbiPuzzle',
+  adEnv: 'pobbiPuzzle',
+  adUnitName: 'puzzle_end',
+  attributionEventName: 'Earn_credit',
+  label: 'puzzle_end',
+};
+
+/** The mascot's souvenir, and what his birthday pays. Then the next puzzle waits. */
+export const PuzzleResultScreen = () => {
+  const { puzzlePositions } = useRoute().params as RouteParameters['PuzzleResult'];
+  const go = useGo();
+  const goHome = useWayHome();
+  const { loadAndPlayBgm } = useMusic();
+  const [step] = useTimedSteps<PuzzleResultStep>(PuzzleResultStep.Initial, {
+    [PuzzleResultStep.Initial]: 1200,
+  });
+  useBlockBackNavigation();
+  useEffect(() => Reports.attribution('Puzzle_eating_end', { action: 'pobbiPuzzle' }), []);
+  const reward = useReward({
+    baseReward: 200,
+    skipPays: true,
+    showFor: 2000,
+    report: ({ multiplier }) => DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
+    onEnd: (_, answer) => {
+      // Whoever chose the way Home while the line was dead is on it.
+      if (!answer) return goHome();
+      if (!answer.isValid) tell(Translator.t('ErrorRetryMessage'));
+      loadAndPlayBgm({ fileName: MUSIC.puzzle });
+      go.to('Puzzle');
+    },
+  });
+
+  return (
+    <PhotoResult
+      {...reward}
+      background={`${ASSET_HOST}/content/puzzle/photo-corner.png`}
+      isOpen={step === PuzzleResultStep.ShowRoulette}
+      skipDelayMs={1000}
+      adEventInfo={AD}
+      mukbangName="puzzle"
+    >
+      <PuzzlePhoto positions={puzzlePositions} />
+    </PhotoResult>
+  );
+};
