@@ -15,6 +15,7 @@ import { kitchen } from './kitchen/kitchen';
 import { lunch } from './lunch/lunch';
 import { market } from './market/market';
 import { moles } from './moles/moles';
+import { parfait } from './parfait/parfait';
 import { photo } from './photo/photo';
 import { promoCode } from './presents/promoCode';
 import { puzzle } from './puzzle/puzzle';
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   market,
   lunch,
   moles,
+  parfait,
   photo,
   promoCode,
   puzzle,

@@ -455,6 +455,75 @@ export enum GrillPresetStatus {
   ON = 1,
 }
 
+// --- the parfait café -----------------------------------------------------------------------------
+
+/** Which step takes from a container. */
+export enum ParfaitContainerType {
+  Stack = 0,
+  Icecream = 1,
+  WhippedCream = 2,
+  Decorator = 3,
+  /** Never seen: what a whole parfait turns out to be. */
+  Combination = 4,
+}
+
+export { ParfaitContainerType as ParfaitStandType };
+
+/** Which part of the parfait a food is. */
+export enum ParfaitFoodType {
+  StackFloor1 = 'StackFloor1',
+  StackFloor2 = 'StackFloor2',
+  StackFloor3 = 'StackFloor3',
+  NoToppingIceCreamScoop = 'NoToppingIceCreamScoop',
+  ToppingIceCreamScoop = 'ToppingIceCreamScoop',
+  FullToppingIceCreamScoop = 'FullToppingIceCreamScoop',
+  Decorator = 'Decorator',
+  Combination = 'Combination',
+}
+
+export enum ParfaitFoodEatingType {
+  NoEatingImageOneFood = 0,
+  NoEatingImageMultiFood = 1,
+  /** A drink. */
+  EatingImageOneFood = 2,
+  EatingImageMultiFood = 3,
+  NoEatingImageOneFood2 = 4,
+  /** Each piece is bitten more than once. */
+  NoEatingImageMultiFoodWithBite = 5,
+}
+
+export enum ParfaitFoodAfterEffectType {
+  CharacterChange = 0,
+}
+
+export enum ParfaitPlacementStatus {
+  OFF = 0,
+  COMING_SOON = 0.5,
+  ON = 1,
+}
+
+export enum ParfaitRecipeType {
+  Normal = 'Normal',
+  /** In no book. */
+  Hidden = 'Hidden',
+}
+
+/** The rest are codes of the server's own: the game never asks for them. */
+export enum ParfaitStandStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum ParfaitLevelStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum ParfaitRecipeStatus {
+  Off = 'Off',
+  On = 'On',
+}
+
 // --- the hot springs ----------------------------------------------------------------------------
 
 export enum HotSpringCosmeticType {
