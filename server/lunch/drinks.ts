@@ -75,10 +75,10 @@ export const drinks: LunchStandRecord[] = [0, 1].map((i) => ({
   id: i + 11,
   type: LunchStandType.BEVERAGE,
   standImage: file('stand-drinks'),
-  standSize: 620,
+  standSize: 540,
   standWidth: 5,
   standHeight: 7,
   bottomMargin: 190,
-  leftMargin: i === 0 ? 0 : 22,
+  leftMargin: i === 0 ? 0 : 12,
   lunchMenus: menus.slice(i * PLACES.length, (i + 1) * PLACES.length),
 }));

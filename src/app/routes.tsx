@@ -68,6 +68,8 @@ export const routes: readonly Route[] = [
   market('ChristmasResult', { gestureEnabled: false, animationDuration: 600 }),
   table('LunchScoop', { gestureEnabled: false }),
   table('LunchResult', { gestureEnabled: false }),
+  table('LunchBeverage', { gestureEnabled: false }),
+  table('LunchDispenser', { gestureEnabled: false }),
   table('BasicEating'),
 ];
 

@@ -192,5 +192,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ChristmasResult: sleigh,
   LunchScoop: undefined,
   LunchResult: eatenTray,
+  LunchBeverage: sampleTray,
+  LunchDispenser: sampleTray,
   BasicEating: { foods: sampleFoods },
 };

@@ -9,5 +9,7 @@ export { HotSpringLobbyScreen as HotSpringLobby } from '../../screens/HotSpring/
 export { HotSpringLoadingScreen as HotSpringLoading } from '../../screens/HotSpring/ride/HotSpringLoadingScreen';
 export { HotSpringScreen as HotSpring } from '../../screens/HotSpring/spa/HotSpringScreen';
 export { LunchScoopScreen as LunchScoop } from '../../screens/Lunch/counter/LunchScoopScreen';
+export { LunchBeverageScreen as LunchBeverage } from '../../screens/Lunch/drinks/LunchBeverageScreen';
+export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drinks/LunchDispenserScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';

@@ -15,9 +15,32 @@ interface Props<Food> {
   isWanted: boolean;
 }
 
+interface PictureProps {
+  container: Container<unknown>;
+  isTaken: boolean;
+}
+
+/** One of its four pictures. What it may change to is there already, so that it doesn't have to load. */
+export const ContainerPicture = ({ container, isTaken }: PictureProps) => {
+  const { state, pictures, width, height } = container;
+  const size = { width, height };
+  return (
+    <>
+      <CfImage uri={pictures[state]} {...size} style={[size, { opacity: isTaken ? 0 : 1 }]} />
+      {state === 'open' && (
+        <CfImage
+          uri={pictures.taken}
+          {...size}
+          style={[styles.taken, size, { opacity: isTaken ? 1 : 0 }]}
+        />
+      )}
+    </>
+  );
+};
+
 /** A dish to take helpings from. Whoever touches a locked one is shown a padlock. */
 export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props<Food>) => {
-  const { state, pictures, left, bottom, width, height } = container;
+  const { state, left, bottom, width, height } = container;
   const lock = useRef<LockedContainerBubbleHandle>(null);
   const [isTaken, setIsTaken] = useState(false);
   const [wasTaken, setWasTaken] = useState(false);
@@ -38,7 +61,6 @@ export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props
     setIsTaken(false);
     counter.release();
   };
-  const size = { width, height };
 
   return (
     <TouchView
@@ -46,18 +68,10 @@ export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props
       onTouchStart={take}
       onTouchMove={(at) => state === 'open' && counter.move(at)}
       onTouchEnd={release}
-      style={[styles.container, { left, bottom, ...size }]}
+      style={[styles.container, { left, bottom, width, height }]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, beat]}>
-        {/* Both are there, so that neither has to load. */}
-        <CfImage uri={pictures[state]} {...size} style={[size, { opacity: isTaken ? 0 : 1 }]} />
-        {state === 'open' && (
-          <CfImage
-            uri={pictures.taken}
-            {...size}
-            style={[styles.taken, size, { opacity: isTaken ? 1 : 0 }]}
-          />
-        )}
+        <ContainerPicture container={container} isTaken={isTaken} />
       </Animated.View>
       {state !== 'open' && <LockedContainerBubble ref={lock} />}
     </TouchView>

@@ -11,15 +11,20 @@ export interface LockedContainerBubbleHandle {
   showLockedMessage: () => void;
 }
 
+interface Props {
+  ref?: Ref<LockedContainerBubbleHandle>;
+  sound?: string;
+}
+
 /** A padlock that pops up over its parent. */
-export const LockedContainerBubble = ({ ref }: { ref?: Ref<LockedContainerBubbleHandle> }) => {
+export const LockedContainerBubble = ({ ref, sound = 'food_locked.mp3' }: Props) => {
   const scale = useAnimatedValue(0);
   const isRunning = useRef(false);
   useEffect(() => () => scale.stopAnimation(), [scale]);
 
   useImperativeHandle(ref, () => ({
     showLockedMessage: () => {
-      playSound('food_locked.mp3');
+      playSound(sound);
       if (isRunning.current) return;
       isRunning.current = true;
       Animated.sequence([

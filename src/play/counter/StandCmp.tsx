@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CfImage } from '../../kit/widgets/CfImage';
 import type { Stand } from './Container';
@@ -10,13 +11,27 @@ interface Props<Food> {
   wantedId?: number;
 }
 
-/** A piece of furniture with its dishes. */
-export const StandCmp = <Food,>({ counter, stand, wantedId }: Props<Food>) => {
-  const { picture, containers, width, height, marginLeft, marginBottom } = stand;
+interface FurnitureProps {
+  stand: Stand<unknown>;
+  children: ReactNode;
+}
+
+/** A stand for whatever is placed in it. */
+export const Furniture = ({ stand, children }: FurnitureProps) => {
+  const { picture, width, height, marginLeft, marginBottom } = stand;
   return (
     <View style={{ width, height, marginLeft, marginBottom }}>
       <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
-      {containers.map((container) => (
+      {children}
+    </View>
+  );
+};
+
+/** A stand with dishes to take helpings from. */
+export const StandCmp = <Food,>({ counter, stand, wantedId }: Props<Food>) => {
+  return (
+    <Furniture stand={stand}>
+      {stand.containers.map((container) => (
         <ContainerCmp
           key={container.id}
           counter={counter}
@@ -24,6 +39,6 @@ export const StandCmp = <Food,>({ counter, stand, wantedId }: Props<Food>) => {
           isWanted={container.id === wantedId}
         />
       ))}
-    </View>
+    </Furniture>
   );
 };

@@ -8,9 +8,7 @@ import type { Stand } from './Container';
 import { Counter, type Target } from './Counter';
 import { HeldFood } from './HeldFood';
 import { RowScroll } from './RowScroll';
-
-export const lengthOf = (stands: readonly Stand<unknown>[]) =>
-  stands.reduce((sum, { marginLeft, width }) => sum + marginLeft + width, 0);
+import { lengthOf, offsetOf } from './row';
 
 interface Settings<Food, Answer> {
   stands: readonly Stand<Food>[];
@@ -46,16 +44,6 @@ export const useCounter = <Food, Answer>({
   });
   useEffect(runGameLoop, [runGameLoop]);
   /** Brings a dish to the middle of the screen. */
-  const scrollTo = (id: number) => {
-    let left = 0;
-    for (const { marginLeft, width, containers } of stands) {
-      const container = containers.find((one) => one.id === id);
-      if (container) {
-        const middle = left + marginLeft + container.left + container.width / 2;
-        list.current?.scrollTo(Math.max(0, middle - SCREEN_WIDTH / 2));
-      }
-      left += marginLeft + width;
-    }
-  };
+  const scrollTo = (id: number) => list.current?.scrollTo(offsetOf(stands, id));
   return { counter, list, scrollTo };
 };

@@ -13,8 +13,9 @@ import {
 } from '../../../play/counter/book/RecipeBookIcon';
 import { RecipeDiscoveryNotification } from '../../../play/counter/book/RecipeDiscoveryNotification';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
+import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
-import { lengthOf, useCounter } from '../../../play/counter/useCounter';
+import { useCounter } from '../../../play/counter/useCounter';
 import { Aisle } from '../../../play/store/Aisle';
 import { LunchManager } from '../LunchManager';
 import { menusOf, standsOf } from '../lunchStands';
