@@ -6,13 +6,17 @@ import { SCENES, type Scene } from './scenes.ts';
 
 const ROUNDS = 3;
 
-const openScene = async (browser: Browser, address: string, { screen, ready }: Scene) => {
+const openScene = async (
+  browser: Browser,
+  address: string,
+  { screen, ready, wait = 2000 }: Scene,
+) => {
   const page = await browser.newPage({ viewport: PHONE });
   await page.goto(`${address}/?dev=${screen}`);
   await page.getByText(ready).waitFor();
   // The first touch opens the speakers, which happens once.
   await page.mouse.click(1, 1);
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(wait);
   await slowDown(page);
   return page;
 };

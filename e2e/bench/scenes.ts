@@ -7,6 +7,8 @@ export interface Scene {
   screen: string;
   /** A text that is there as soon as it can be played. */
   ready: string;
+  /** How long it takes from then on until there is something to do, in ms. */
+  wait?: number;
   /** Where the finger is, in shares of the stage. It comes down at 0 ms and stays down. */
   finger(ms: number): [x: number, y: number];
 }
@@ -49,5 +51,16 @@ export const SCENES: Scene[] = [
     ready: '0/3',
     // The street is pulled to and fro.
     finger: (ms) => (ms === 0 ? [0.9, 0.12] : [0.5 + 0.4 * Math.cos(ms / 300), 0.12]),
+  },
+  {
+    name: 'Soap in the snowy spring',
+    screen: 'HotSpring',
+    ready: '<<  SKIP',
+    wait: 8000,
+    // Onto the soap, wherever its basket is by now, and up to the head.
+    finger: (ms) =>
+      ms < 300
+        ? [0.95 - ms / 450, 0.805]
+        : [0.465 + 0.08 * Math.sin(ms / 70), 0.634 + 0.02 * Math.cos(ms / 110)],
   },
 ];

@@ -3,7 +3,6 @@ import { CollabAPI } from '../api/CollabAPI';
 import { ConvenienceAPI, type ConvenienceStandInfo } from '../api/ConvenienceAPI';
 import { DeliveryAPI } from '../api/DeliveryAPI';
 import { DecorItemType, EaterType } from '../api/enums';
-import { HotSpringAPI } from '../api/HotSpringAPI';
 import { KitchenAPI } from '../api/KitchenAPI';
 import { MoleGameAPI } from '../api/MoleGameAPI';
 import type { AdoptionInfo } from '../api/ShopAPI';
@@ -15,6 +14,7 @@ import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
+import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { sampleMascot } from '../screens/Puzzle/sampleMascot';
 import { createRaceData } from '../screens/Recap/race/raceData';
@@ -88,12 +88,6 @@ const sampleArt = Array.from({ length: 25 }, (_, i) => ({
   imageUrl: `${ASSET_HOST}/content/fans/${['Sasha', 'Misty', 'Puffy'][i % 3]}-good.png`,
   nickname: `Fan ${i + 1}`,
 }));
-
-/** The spring that everybody may visit, with its first baskets. */
-const spring = async () => {
-  const { hotSpringInfo } = await HotSpringAPI.getHotSpringInfo({ hotSpringId: 1 });
-  return { hotSpringInfo, ...(await HotSpringAPI.getBaskets({ hotSpringId: 1, isInitial: true })) };
-};
 
 /** The fans, without a signature. */
 const meeting = async () => {
@@ -181,7 +175,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   EventAttendance: sampleEvent(6),
   HotSpringLobby: undefined,
   HotSpringLoading: { hotSpringId: 1 },
-  HotSpring: spring,
+  HotSpring: sampleSpring,
   ConvenienceStand: undefined,
   ConvenienceCheckout: basket,
   ConvenienceEating: basket,
