@@ -112,4 +112,5 @@ export const uiResources: ConvenienceUiResources = {
   eatingBackground: view('parlour'),
   petChair: file('pet-sledge'),
   desk: file('table'),
+  deskForOne: file('table-for-one'),
 };

@@ -24,6 +24,7 @@ import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer';
 import { EffectsInFront } from '../../../play/show/effects/EffectsInFront';
 import { OnAir } from '../../../play/show/live/OnAir';
+import { deskFor } from '../../../play/store/deskFor';
 import { useLeaving } from '../../../play/store/useLeaving';
 import { BurstingBox } from '../../../play/table/BurstingBox';
 import { CharacterCmp } from '../../../play/table/CharacterCmp';
@@ -36,7 +37,9 @@ import { useRise } from '../../../play/table/useRise';
 import { useServing } from '../../../play/table/useServing';
 import { Lights } from '../Lights';
 import { SNOWFLAKES } from '../snow';
+import { useRefund } from '../useRefund';
 import { LAYERS, TABLE } from './marketTable';
+import { Surprise } from './Surprise';
 import { useMarketShow } from './useMarketShow';
 
 declare module '../../../kit/navigation' {
@@ -70,7 +73,9 @@ export const ChristmasEatingScreen = () => {
   const go = useGo();
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
   useLeaving(Translator.t('ChristmasBack'));
+  const goOn = useRefund();
   const petSeat = useRef<PetSeatHandle>(null);
+  const [isOpen, setIsOpen] = useState(false);
   const [isUnpacked, setIsUnpacked] = useState(false);
   const show = useMarketShow({
     foods: convenienceFoods,
@@ -81,6 +86,7 @@ export const ChristmasEatingScreen = () => {
       specialReward: parameters.specialGuestMoneyReward,
     },
     onResult: () => {
+      goOn();
       // The screen may close meanwhile: then this leads nowhere.
       setTimeout(
         () => go.replace('ChristmasResult', { convenienceFoods, uiResources }),
@@ -140,8 +146,13 @@ export const ChristmasEatingScreen = () => {
             isBelow={table.guest !== null}
           />
         )}
-        <Picture source={uiResources.desk} fit="contain" style={styles.table} />
+        <Picture
+          source={deskFor(convenienceFoods, uiResources)}
+          fit="contain"
+          style={styles.table}
+        />
         <CoinDisplay style={[styles.coins, { top }]} />
+        <Surprise isOpen={isOpen} isOver={isUnpacked} />
         {table.foods.map((food) => (
           <TableFoodCmp
             key={food.foodIdx}
@@ -159,7 +170,10 @@ export const ChristmasEatingScreen = () => {
         <BurstingBox
           height={0.25}
           breath={{ duration: 1200, swell: 0.05 }}
-          onOpen={() => serving.start()}
+          onOpen={() => {
+            setIsOpen(true);
+            serving.start();
+          }}
         >
           <CfImage uri={selectedPackageBox.boxImage} style={StyleSheet.absoluteFill} />
           <CfImage uri={selectedPackageDeco.decoImage} style={StyleSheet.absoluteFill} />

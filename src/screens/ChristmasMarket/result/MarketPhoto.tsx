@@ -7,6 +7,7 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { UserPetCmp } from '../../../play/room/pet/UserPetCmp';
 import { PHOTO_HEIGHT, PHOTO_WIDTH, PhonePhoto } from '../../../play/show/live/PhonePhoto';
+import { deskFor } from '../../../play/store/deskFor';
 import { listOf } from '../../../play/table/EdibleFood';
 
 const { EatingImageOneFood, NoEatingImageOneFood } = ConvenienceFoodEatingType;
@@ -78,7 +79,7 @@ export const MarketPhoto = ({ foods, uiResources }: Props) => (
     phone={ImageAssets.christmasResultFrame}
     background={uiResources.eatingBackground}
     streamerTop={0.18}
-    desk={{ top: DESK_TOP, height: 0.5, picture: uiResources.desk }}
+    desk={{ top: DESK_TOP, height: 0.5, picture: deskFor(foods, uiResources) }}
     behindDesk={<Pet chair={uiResources.petChair} />}
   >
     <View style={StyleSheet.absoluteFill}>

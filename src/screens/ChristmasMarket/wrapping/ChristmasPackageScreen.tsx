@@ -21,7 +21,9 @@ import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Picture, Pictures } from '../../../platform/pictures';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { priceOf } from '../../../play/store/basket/answerPick';
+import { deskFor } from '../../../play/store/deskFor';
 import { useLeaving } from '../../../play/store/useLeaving';
+import { useRefund } from '../useRefund';
 import { CompletePackageUi } from './CompletePackageUi';
 import { PickBoxUi } from './PickBoxUi';
 import { PickDecoUi } from './PickDecoUi';
@@ -46,6 +48,7 @@ export const ChristmasPackageScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
   useLeaving(Translator.t('ChristmasBack'));
+  const goOn = useRefund();
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
   const [box, setBox] = useState<PackageBox>();
   const [card, setCard] = useState<PackageDeco>();
@@ -63,7 +66,9 @@ export const ChristmasPackageScreen = () => {
     loadAndPlayBgm({ fileName: 'tree_bgm.mp3' });
     // The server books it with the show's end: whoever leaves before gets it back.
     setUserCoinAmount((amount) => amount - priceOf(convenienceFoods));
-    Pictures.preload([uiResources.eatingBackground, uiResources.desk]).catch(console.warn);
+    Pictures.preload([uiResources.eatingBackground, deskFor(convenienceFoods, uiResources)]).catch(
+      console.warn,
+    );
   }, []);
 
   const choose =
@@ -95,7 +100,8 @@ export const ChristmasPackageScreen = () => {
             <CompletePackageUi
               box={box}
               card={card}
-              onPressConfirm={() =>
+              onPressConfirm={() => {
+                goOn();
                 go.replace('ChristmasEating', {
                   convenienceFoods,
                   uiResources,
@@ -104,8 +110,8 @@ export const ChristmasPackageScreen = () => {
                   guestCharacter: null,
                   poopRewards: [],
                   specialGuestMoneyReward: 0,
-                })
-              }
+                });
+              }}
             />
           )}
         </>
