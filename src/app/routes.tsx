@@ -43,6 +43,7 @@ export const routes: readonly Route[] = [
   arcade('CatchPhotoGameLoading', { gestureEnabled: false, animation: 'fade' }),
   arcade('CatchPhotoGame', { gestureEnabled: false, animation: 'none' }),
   arcade('CatchPhotoGameResult', { gestureEnabled: false, animation: 'fade' }),
+  table('GrillFireRevamp', { gestureEnabled: false, animation: 'fade' }),
   calendar('RecapIntro', { gestureEnabled: false }),
   calendar('RecapAnimation', { gestureEnabled: false }),
   calendar('RecapResult', { gestureEnabled: false }),

@@ -5,6 +5,7 @@ export { ConvenienceEatingScreen as ConvenienceEating } from '../../screens/Conv
 export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/ConvenienceStand/ConvenienceStandScreen';
 export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScreen';
 export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';
+export { GrillFireRevampScreen as GrillFireRevamp } from '../../screens/Grill/fire/GrillFireRevampScreen';
 export { HotSpringLobbyScreen as HotSpringLobby } from '../../screens/HotSpring/lobby/HotSpringLobbyScreen';
 export { HotSpringLoadingScreen as HotSpringLoading } from '../../screens/HotSpring/ride/HotSpringLoadingScreen';
 export { HotSpringScreen as HotSpring } from '../../screens/HotSpring/spa/HotSpringScreen';

@@ -1,27 +1,26 @@
+import { draw } from '../../engine/draw';
 import { GameObject } from '../../engine/GameObject';
 import type { Thrown } from '../../engine/planFlight';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-
-const between = (least: number, most: number) => least + Math.random() * (most - least);
 
 /** A snowflake, or a petal, a bubble, a star: one particle that falls for ever, swaying. */
 export class SnowFlake extends GameObject implements Thrown {
   readonly look: string;
   readonly step = 250;
   private lane = 0;
-  private age = between(0, 60_000);
-  private readonly sway = between(0.008, 0.03) * SCREEN_HEIGHT;
+  private age = draw(0, 60_000);
+  private readonly sway = draw(0.008, 0.03) * SCREEN_HEIGHT;
   /** How long it takes to sway out and back, in ms. */
-  private readonly period = between(3000, 7000);
-  private readonly tilt = between(-40, 40);
+  private readonly period = draw(3000, 7000);
+  private readonly tilt = draw(-40, 40);
 
   constructor(
     imgPathList: readonly string[],
     private readonly bottomPosition = SCREEN_HEIGHT,
     scale = 1,
   ) {
-    const size = scale * between(0.02, 0.035) * SCREEN_HEIGHT;
-    super(0, between(-size, bottomPosition), size, size);
+    const size = scale * draw(0.02, 0.035) * SCREEN_HEIGHT;
+    super(0, draw(-size, bottomPosition), size, size);
     this.look = imgPathList[Math.floor(Math.random() * imgPathList.length)] ?? '';
     this.degree = 90;
     // The small ones are far away.
@@ -48,6 +47,6 @@ export class SnowFlake extends GameObject implements Thrown {
   }
 
   private drift() {
-    this.lane = between(0, SCREEN_WIDTH);
+    this.lane = draw(0, SCREEN_WIDTH);
   }
 }

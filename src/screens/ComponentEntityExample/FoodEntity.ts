@@ -1,3 +1,4 @@
+import { draw } from '../../engine/draw';
 import { GameObject, type ViewHandle } from '../../engine/GameObject';
 import { GAME_AREA } from './constants';
 
@@ -6,11 +7,9 @@ export interface FoodHandle extends ViewHandle {
   show(): void;
 }
 
-const between = (least: number, most: number) => least + Math.random() * (most - least);
-
 const randomPlace = () => ({
-  x: between(GAME_AREA.minX, GAME_AREA.maxX),
-  y: between(GAME_AREA.minY, GAME_AREA.maxY),
+  x: draw(GAME_AREA.minX, GAME_AREA.maxX),
+  y: draw(GAME_AREA.minY, GAME_AREA.maxY),
 });
 
 /** Lies where it fell until the player touches it. */

@@ -1,3 +1,4 @@
+import { draw } from '../../../engine/draw';
 import { GameObject } from '../../../engine/GameObject';
 import type { Thrown } from '../../../engine/planFlight';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -8,12 +9,10 @@ const LIFE = 700;
 const SPEED = 0.00045 * SCREEN_HEIGHT;
 const GRAVITY = 0.0000016 * SCREEN_HEIGHT;
 
-const between = (least: number, most: number) => least + Math.random() * (most - least);
-
 /** A splinter of sugar or a drop of juice: flies up from a bite, turns, falls and fades. */
 export class Crumb<Shown extends Look> extends GameObject implements Thrown<Shown> {
-  private left = between(0.7, 1) * LIFE;
-  private readonly spin = between(-0.6, 0.6);
+  private left = draw(0.7, 1) * LIFE;
+  private readonly spin = draw(-0.6, 0.6);
 
   /** `size` is a share of the screen's height. */
   constructor(
@@ -22,8 +21,8 @@ export class Crumb<Shown extends Look> extends GameObject implements Thrown<Show
     readonly look: Shown,
   ) {
     super(x, y, size * SCREEN_HEIGHT, size * SCREEN_HEIGHT);
-    const heading = GameObject.convertToRadian(between(-160, -20));
-    const speed = between(0.5, 1) * SPEED;
+    const heading = GameObject.convertToRadian(draw(-160, -20));
+    const speed = draw(0.5, 1) * SPEED;
     this.vx = speed * Math.cos(heading);
     this.vy = speed * Math.sin(heading);
   }

@@ -1,0 +1,12 @@
+/** Tells how often something that comes at intervals is due. */
+export class Beat {
+  private gathered = 0;
+
+  /** Both in ms. */
+  due(dt: number, interval: number): number {
+    this.gathered += dt;
+    const times = Math.floor(this.gathered / interval);
+    this.gathered -= times * interval;
+    return times;
+  }
+}

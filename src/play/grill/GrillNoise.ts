@@ -1,0 +1,56 @@
+import { Sound } from '../../kit/Sound';
+
+const FRYING = 'frying_more_2.mp3';
+const PRESSED = 'long_sizzle.mp3';
+/** Until a finger touches something: it is answered at once, and a long press hisses besides. */
+const QUIET = 0.5;
+
+const loop = (url: string) => {
+  const sound = new Sound(url);
+  sound.setLoop(true);
+  return sound;
+};
+
+export interface Noisy {
+  isFrying: boolean;
+  isTouched: boolean;
+  /** The voice of what is being pressed: its address, or nothing for the usual hiss. Null when nothing is. */
+  voice: string | null;
+}
+
+/** What is heard of a fire for as long as it goes on. */
+export class GrillNoise {
+  private readonly frying = loop(FRYING);
+  private readonly voices = new Map<string, Sound>();
+  private heard: Noisy = { isFrying: false, isTouched: false, voice: null };
+
+  constructor() {
+    this.frying.setVolume(QUIET);
+    // The first press must not wait for it.
+    this.voiceOf('');
+  }
+
+  /** In each frame. */
+  update({ isFrying, isTouched, voice }: Noisy): void {
+    const { heard } = this;
+    if (isFrying !== heard.isFrying) isFrying ? this.frying.play() : this.frying.stop();
+    if (isTouched !== heard.isTouched) this.frying.setVolume(isTouched ? 1 : QUIET);
+    if (voice !== heard.voice) {
+      if (heard.voice !== null) this.voiceOf(heard.voice).stop();
+      if (voice !== null) this.voiceOf(voice).play();
+    }
+    this.heard = { isFrying, isTouched, voice };
+  }
+
+  release(): void {
+    for (const sound of [this.frying, ...this.voices.values()]) sound.release();
+  }
+
+  /** What isn't a whole address of the server's is no sound at all. */
+  private voiceOf(voice: string): Sound {
+    const url = voice.startsWith('http') ? voice : PRESSED;
+    const sound = this.voices.get(url) ?? loop(url);
+    this.voices.set(url, sound);
+    return sound;
+  }
+}

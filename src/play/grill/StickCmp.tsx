@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { ActorCmp } from '../../engine/ActorCmp';
+import type { PictureSource } from '../../platform/contract';
+import { Picture } from '../../platform/pictures';
+import { TouchView } from '../../platform/TouchView';
+import { PlacedView } from '../../platform/views';
+import type { StickEntity } from './StickEntity';
+
+/** A stick with its foods: carried from the plate, and pressed, rubbed and tapped on the grate. */
+export const StickCmp = ({ stick, picture }: { stick: StickEntity; picture: PictureSource }) => {
+  const at = useRef(stick.place);
+  return (
+    <PlacedView
+      ref={(view: View | null) => stick.setCmp(view && { containerRef: view })}
+      isOnePicture
+      at={at.current}
+    >
+      <TouchView
+        style={StyleSheet.absoluteFill}
+        onTouchStart={(at) => stick.touch(at)}
+        onTouchMove={(at) => stick.move(at)}
+        onTouchEnd={() => stick.release()}
+      >
+        <Picture source={picture} fit="contain" style={styles.stick} />
+        {stick.foods.map((food, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the index is its place on the stick
+          <ActorCmp key={i} actor={food} pictures={food.pictures} />
+        ))}
+      </TouchView>
+    </PlacedView>
+  );
+};
+
+const styles = StyleSheet.create({ stick: { width: '100%', height: '100%' } });
