@@ -9,6 +9,7 @@ import type { Switch } from './core/switches';
 export const homeButtons: HomeButtonInfo = {
   deliveryGame: { imagePath: '/content/delivery/home-button.png' },
   convenienceGame: { imagePath: '/content/store/home-button.png' },
+  lunch: { imagePath: '/content/lunch/home-button.png' },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
   // Sent in any month: nobody has to wait for winter.
   christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },
@@ -37,6 +38,7 @@ export const questAreas: `${QuestTaskArea}`[] = [
   'convenienceStore',
   'collab',
   'delivery',
+  'lunchTray',
   'character',
   'background',
   'desk',

@@ -187,4 +187,35 @@ export const quest: QuestStep[] = [
     reward: { kind: 'deskItem', id: 11 },
     special: true,
   },
+  {
+    id: 21,
+    area: 'lunchTray',
+    type: 'play',
+    reward: { kind: 'money', amount: 1800 },
+  },
+  {
+    // Sausages with eight legs.
+    id: 22,
+    area: 'lunchTray',
+    type: 'food',
+    targets: [6],
+    pictures: ['/content/lunch/octopus.png'],
+    reward: { kind: 'money', amount: 2400 },
+  },
+  {
+    id: 23,
+    area: 'glacette',
+    type: 'mission',
+    reward: { kind: 'money', amount: 2200 },
+  },
+  {
+    // Something that two menus become together.
+    id: 24,
+    area: 'lunchTray',
+    type: 'food',
+    targets: [22, 23, 29],
+    pictures: ['bear-rice', 'hot-dog', 'salad'].map((dish) => `/content/lunch/${dish}.png`),
+    reward: { kind: 'deskItem', id: 8 },
+    special: true,
+  },
 ];
