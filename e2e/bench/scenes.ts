@@ -63,4 +63,11 @@ export const SCENES: Scene[] = [
         ? [0.95 - ms / 450, 0.805]
         : [0.465 + 0.08 * Math.sin(ms / 70), 0.634 + 0.02 * Math.cos(ms / 110)],
   },
+  {
+    name: "The canteen's show",
+    screen: 'LunchEating',
+    ready: '0 / 100',
+    // A bite off a hot dog in the first round lets winged foods rise in all others.
+    finger: (ms) => (ms === 0 ? [0.74, 0.73] : [0.46 + 0.01 * Math.sin(ms / 80), 0.5]),
+  },
 ];

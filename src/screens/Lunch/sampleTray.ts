@@ -4,7 +4,7 @@ import type { FilledTray, LunchTrayFood } from '../../api/LunchInfo';
 import { flattenTray } from './eating/lunchTable';
 
 /** By id: what lies in the three small and the two large places, and the drink. */
-const MENUS = [6, 9, 12, 22, 25, 16];
+const MENUS = [6, 9, 12, 22, 23, 16];
 
 let opened = 0;
 
