@@ -6,6 +6,7 @@ import type {
   GrillStandType,
 } from './enums';
 import type { GrillFood } from './GrillFood';
+import type { RecipeBookStyle } from './RecipeBookStyle';
 
 /** Fetched once in an evening. It goes from step to step, and from show to show. */
 export interface GrillInfo {
@@ -23,7 +24,7 @@ export interface GrillInfo {
 /** The pictures, colours and tunes of the camp. */
 export interface GrillTheme {
   grillStands: GrillStandData[];
-  grillRecipeBook: GrillRecipeBookStyle;
+  grillRecipeBook: RecipeBookStyle;
   backgroundEffectType?: GrillBackgroundEffectType;
   backgroundEffectImages: string;
   grillScoopScreenBgm: string;
@@ -45,30 +46,6 @@ export interface GrillTheme {
   resultScreenButtonTextColor: string;
   resultScreenSkipTextColor: string;
   resultScreenRewardTextColor: string;
-}
-
-export interface GrillRecipeBookStyle {
-  bookIconImage: string;
-  bookBgImage: string;
-  pageImage: string;
-  titleImage: string;
-  progressTabImage: string;
-  pageLeftButtonImage: string;
-  pageRightButtonImage: string;
-  recipePlusImage: string;
-  recipeEqualsImage: string;
-  boxOneImage: string;
-  boxTwoImage: string;
-  boxThreeImage: string;
-  boxOneTintColor: string;
-  boxTwoTintColor: string;
-  boxThreeTintColor: string;
-  boxOneNumberColor: string;
-  boxTwoNumberColor: string;
-  boxThreeNumberColor: string;
-  boxSecretImage: string;
-  boxSecretTintColor: string;
-  boxSecretNumberColor: string;
 }
 
 /** Its size and margins are thousandths of the screen's height, those of what stands on it are of its own. */

@@ -5,6 +5,7 @@ import type {
   LunchRecipe,
   LunchStandRecord,
 } from './LunchMenu';
+import type { RecipeBookStyle } from './RecipeBookStyle';
 
 interface LunchTexts {
   lunchLiveTitleText: string;
@@ -14,33 +15,6 @@ interface LunchTexts {
 
 export interface LunchLiveTranslation extends LunchTexts {
   languageCode: string;
-}
-
-/** The pictures and colours of the recipe book. */
-export interface LunchRecipeBookStyle {
-  bookIconImage: string;
-  bookBgImage: string;
-  titleImage: string;
-  pageImage: string;
-  pageLeftButtonImage: string;
-  pageRightButtonImage: string;
-  progressTabImage: string;
-  progressTabTextColor: string;
-  progressTabTextShadowColor: string;
-  recipePlusImage: string;
-  recipeEqualsImage: string;
-  boxOneImage: string;
-  boxTwoImage: string;
-  boxThreeImage: string;
-  boxOneTintColor: string;
-  boxTwoTintColor: string;
-  boxThreeTintColor: string;
-  boxOneNumberColor: string;
-  boxTwoNumberColor: string;
-  boxThreeNumberColor: string;
-  boxSecretImage: string;
-  boxSecretTintColor: string;
-  boxSecretNumberColor: string;
 }
 
 /** The canteen in one of its themes. */
@@ -65,7 +39,7 @@ export interface LunchSchool extends LunchTexts {
   resultTitleTextColor: string;
   resultScreenRewardTextColor: string;
   resultScreenSkipTextColor: string;
-  lunchRecipeBook: LunchRecipeBookStyle;
+  lunchRecipeBook: RecipeBookStyle;
 }
 
 export interface UserLunchMenuLevel {

@@ -71,6 +71,7 @@ export const routes: readonly Route[] = [
   table('LunchResult', { gestureEnabled: false }),
   table('LunchBeverage', { gestureEnabled: false }),
   table('LunchDispenser', { gestureEnabled: false }),
+  table('GrillScoop', { gestureEnabled: false, animation: 'fade' }),
   table('BasicEating'),
 ];
 

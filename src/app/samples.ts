@@ -190,5 +190,6 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,
   LunchDispenser: sampleTray,
+  GrillScoop: undefined,
   BasicEating: { foods: sampleFoods },
 };

@@ -10,19 +10,25 @@ export interface Helping extends Size {
   dropSound?: string;
 }
 
-/** A dish on a stand, from which as many helpings can be taken as a player likes. */
-export interface Container<Food> {
+/** Where something stands, from the lower left corner of its stand. */
+interface Standing extends Size {
   id: number;
+  left: number;
+  bottom: number;
+}
+
+/** Something on a stand that nobody can take. */
+export interface Thing extends Standing {
+  picture: string;
+}
+
+/** A dish on a stand, from which as many helpings can be taken as a player likes. */
+export interface Container<Food> extends Standing {
   /** In the player's language. */
   name: string;
   state: 'open' | 'locked' | 'comingSoon';
   /** It shows `taken` while a helping of it is in the hand. */
   pictures: Readonly<Record<'open' | 'taken' | 'locked' | 'comingSoon', string>>;
-  /** From its stand's lower left corner. */
-  left: number;
-  bottom: number;
-  width: number;
-  height: number;
   helping: Helping;
   food: Food;
 }
@@ -37,6 +43,7 @@ export interface Stand<Food> {
   marginBottom: number;
   /** From the back to the front. */
   containers: readonly Container<Food>[];
+  things?: readonly Thing[];
 }
 
 /** Of something whose height is so many thousandths of `unit`, and whose picture has these proportions. */

@@ -13,8 +13,8 @@ export type Drop = 'taken' | 'refused';
  */
 export interface Target<Food, Answer> {
   /** Something is in the hand, or no more. */
-  lift(food: Food): void;
-  settle(delay?: number): void;
+  lift?(food: Food): void;
+  settle?(delay?: number): void;
   /** What a drop would do here. Null where nothing would be hit. */
   ask(food: Food, held: Box): Answer | null;
   hint(answer: Answer | null): void;
@@ -43,7 +43,7 @@ export class Counter<Food, Answer> {
   take(container: Container<Food>, at: Point): boolean {
     if (this.container || container.state !== 'open') return false;
     this.container = container;
-    this.target.lift(container.food);
+    this.target.lift?.(container.food);
     this.held.take(container.helping, at);
     this.row.start(at);
     this.on('take', container);
@@ -69,7 +69,7 @@ export class Counter<Food, Answer> {
     const { emptied, picture } = container.helping;
     if (moment === 'lose') held.letGo();
     else held.letGo(moment === 'taken' ? emptied : picture);
-    target.settle(moment === 'taken' ? SEEN : 0);
+    target.settle?.(moment === 'taken' ? SEEN : 0);
     this.on(moment, container);
   }
 

@@ -21,8 +21,8 @@ export class HeldFood extends DeckEntity<string> {
   private leaving = REST + FADE;
   private age = 0;
 
-  /** `above`: from the finger to its centre, in layout units. */
-  constructor(private readonly above: number) {
+  /** `above`: from the finger to the centre of something so high, in layout units. */
+  constructor(private readonly above: (height: number) => number) {
     super(0, 0, 0, 0);
   }
 
@@ -45,7 +45,7 @@ export class HeldFood extends DeckEntity<string> {
 
   follow({ x, y }: Point) {
     this.x = x;
-    this.y = y - this.above;
+    this.y = y - this.above(this.height);
   }
 
   /** `leftOver` is seen for a moment more. Without it there is nothing to be seen any more. */

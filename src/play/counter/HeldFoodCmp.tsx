@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Deck } from '../table/Deck';
 import type { Container, Stand } from './Container';
 import type { HeldFood } from './HeldFood';
@@ -8,6 +9,8 @@ const LAYER = 900;
 interface Props {
   held: HeldFood;
   stands: readonly Stand<unknown>[];
+  /** Over whatever is held. */
+  children?: ReactNode;
 }
 
 const cardsOf = ({ helping }: Container<unknown>) => {
@@ -16,7 +19,7 @@ const cardsOf = ({ helping }: Container<unknown>) => {
 };
 
 /** Everything that can be taken is there already: the hand is full in the very frame of the touch. */
-export const HeldFoodCmp = ({ held, stands }: Props) => (
+export const HeldFoodCmp = ({ held, stands, children }: Props) => (
   <Deck
     entity={held}
     cards={stands
@@ -24,5 +27,7 @@ export const HeldFoodCmp = ({ held, stands }: Props) => (
       .filter(({ state }) => state === 'open')
       .flatMap(cardsOf)}
     layer={LAYER}
-  />
+  >
+    {children}
+  </Deck>
 );

@@ -18,10 +18,13 @@ interface FurnitureProps {
 
 /** A stand for whatever is placed in it. */
 export const Furniture = ({ stand, children }: FurnitureProps) => {
-  const { picture, width, height, marginLeft, marginBottom } = stand;
+  const { picture, things = [], width, height, marginLeft, marginBottom } = stand;
   return (
     <View style={{ width, height, marginLeft, marginBottom }}>
       <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
+      {things.map(({ id, picture: look, ...box }) => (
+        <CfImage key={id} uri={look} {...box} style={[styles.thing, box]} />
+      ))}
       {children}
     </View>
   );
@@ -42,3 +45,5 @@ export const StandCmp = <Food,>({ counter, stand, wantedId }: Props<Food>) => {
     </Furniture>
   );
 };
+
+const styles = StyleSheet.create({ thing: { position: 'absolute', pointerEvents: 'none' } });

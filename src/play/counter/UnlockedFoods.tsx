@@ -15,6 +15,8 @@ interface UnlockedFood {
 
 interface Props {
   foods: readonly UnlockedFood[];
+  /** After each of them. */
+  onConfirm?: (id: number) => void;
   /** After the last one, once. */
   onEnd: () => void;
 }
@@ -22,7 +24,7 @@ interface Props {
 const HEIGHT = 0.21 * SCREEN_HEIGHT;
 
 /** Foods that can be had from now on, one after the other. */
-export const UnlockedFoods = ({ foods, onEnd }: Props) => {
+export const UnlockedFoods = ({ foods, onConfirm, onEnd }: Props) => {
   const [index, setIndex] = useState(0);
   const food = foods[index];
   if (!food) return null;
@@ -34,6 +36,7 @@ export const UnlockedFoods = ({ foods, onEnd }: Props) => {
         look="food"
         label={food.text}
         onConfirm={() => {
+          onConfirm?.(food.id);
           setIndex(index + 1);
           if (index + 1 === foods.length) onEnd();
         }}

@@ -112,7 +112,7 @@ const counterWithPlate = () => {
     update: () => {},
     render: () => {},
   };
-  const counter = new Counter(new HeldFood(50), target, row().scroll, (moment, { id }) =>
+  const counter = new Counter(new HeldFood(() => 50), target, row().scroll, (moment, { id }) =>
     said.push(`${moment} ${id}`),
   );
   const carry = (container: Container<string>, y: number) => {

@@ -13,8 +13,8 @@ import { lengthOf, offsetOf } from './row';
 interface Settings<Food, Answer> {
   stands: readonly Stand<Food>[];
   target: Target<Food, Answer>;
-  /** How far a helping floats above the finger. */
-  above?: number;
+  /** How far above the finger the middle of a helping floats that is so high. */
+  above?: (height: number) => number;
   /** How much farther than the finger the row goes that it drags along. */
   haste?: number;
 }
@@ -23,7 +23,7 @@ interface Settings<Food, Answer> {
 export const useCounter = <Food, Answer>({
   stands,
   target,
-  above = 0.1 * SCREEN_HEIGHT,
+  above = () => 0.1 * SCREEN_HEIGHT,
   haste = 2,
 }: Settings<Food, Answer>) => {
   const list = useRef<AisleHandle>(null);

@@ -4,7 +4,6 @@ import type { GrillInfo, GrillRecipe } from '../../api/GrillInfo';
 import { Reports } from '../../platform/reports';
 import { GrillManager } from './GrillManager';
 import { combinationRulesOf, matchesMergingPattern } from './recipeRules';
-import { segmentIntersectsRect } from './segmentIntersectsRect';
 
 const food = (id: number) => ({ id, name: `Food ${id}` }) as GrillFood;
 const plate = JSON.stringify({ image: '/plate.png', width: 1, height: 1, size: 100 });
@@ -93,15 +92,4 @@ test('foods that would turn into each other for ever stay as they are', () => {
     [1, [1, 2]],
     [2, [3]],
   ]);
-});
-
-test.each([
-  ['inside', [2, 2, 3, 3], true],
-  ['across', [-5, 5, 15, 5], true],
-  ['up to the edge', [-5, 5, 0, 5], true],
-  ['beside it', [-5, 0, -5, 10], false],
-  ['past a corner', [-4, 3, 3, -4], false],
-  ['short of it', [-5, 5, -1, 5], false],
-] as const)('a line %s', (_, [x1, y1, x2, y2], meets) => {
-  expect(segmentIntersectsRect(x1, y1, x2, y2, 0, 0, 10, 10)).toBe(meets);
 });

@@ -89,7 +89,9 @@ export class GrillManager {
     GrillManager.onMergeTriggered?.(rule);
   }
 
-  static staticReset() {
+  /** Nothing happens when another larder, with other sticks, has opened since. */
+  static staticReset(sticks = GrillManager.sticks) {
+    if (sticks !== GrillManager.sticks) return;
     GrillManager.combinationRules = [];
     GrillManager.mergingRules = [];
     GrillManager.combinationCount = 0;

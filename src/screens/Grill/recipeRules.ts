@@ -73,3 +73,15 @@ export const matchesMergingPattern = (
     return index >= 0;
   });
 };
+
+/** What becomes of neighbours on a stick, and how low the first of them is: the first rule that fits. */
+export const combinationIn = (
+  foods: readonly { id: number }[],
+  rules: readonly CombinationRule[],
+): { rule: CombinationRule; start: number } | null => {
+  for (const rule of rules) {
+    const start = foods.findIndex((_, i) => rule.pattern.every((id, j) => foods[i + j]?.id === id));
+    if (start >= 0) return { rule, start };
+  }
+  return null;
+};

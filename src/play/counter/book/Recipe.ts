@@ -1,3 +1,18 @@
+import type { PictureSource } from '../../../platform/contract';
+
+/** Has a page of its own in the book. */
+export interface Feast {
+  name: string;
+  page: string;
+  ink: string;
+  /** Of the silhouettes of its ingredients. */
+  tints: readonly string[];
+  resultTint: string;
+  /** The card on which it is announced. */
+  card: string;
+  cardInk: string;
+}
+
 /** What foods become together. */
 export interface Recipe {
   id: number;
@@ -9,9 +24,10 @@ export interface Recipe {
   result: string;
   /** Pictures for who hasn't found it yet. Where there are none, silhouettes are shown. */
   hints?: { ingredients: readonly string[]; result: string };
+  feast?: Feast;
 }
 
-interface CardLook {
+export interface CardLook {
   picture: string;
   /** Of its silhouettes. */
   tint: string;
@@ -34,9 +50,26 @@ export interface BookStyle {
   equals: string;
   cards: readonly [CardLook, CardLook, CardLook];
   secretCard: CardLook;
+  /** How much larger than usual it is. */
+  zoom?: number;
+  /** Lies on what is still to be found. */
+  texture?: PictureSource;
 }
 
-export const PER_PAGE = 3;
+const PER_PAGE = 3;
+
+/** A feast never comes between the recipes of a page: it waits for the next one. */
+export const pagesOf = (recipes: readonly Recipe[]): Recipe[][] => {
+  const feasts = recipes.filter(({ feast }) => feast);
+  const others = recipes.filter(({ feast }) => !feast);
+  const pages: Recipe[][] = [];
+  for (let placed = 0; placed < recipes.length; placed += pages.at(-1)?.length ?? 1) {
+    const [next] = feasts;
+    const isNext = next && recipes.indexOf(next) <= placed;
+    pages.push(isNext ? feasts.splice(0, 1) : others.splice(0, PER_PAGE));
+  }
+  return pages;
+};
 
 /** Every other page begins with the second card. */
 const PATTERN = [
@@ -44,9 +77,15 @@ const PATTERN = [
   [1, 2, 1],
 ];
 
-/** The card of a recipe at this place of the book, from 0. */
-export const cardAt = ({ cards, secretCard }: BookStyle, place: number, isHidden: boolean) => {
+/** The card on which a recipe is printed in this book. */
+export const cardOf = (
+  { id, isHidden }: Recipe,
+  recipes: readonly Recipe[],
+  { cards, secretCard }: BookStyle,
+): CardLook => {
   if (isHidden) return secretCard;
-  const row = PATTERN[Math.floor(place / PER_PAGE) % PATTERN.length];
-  return cards[row?.[place % PER_PAGE] ?? 0] ?? cards[0];
+  const pages = pagesOf(recipes);
+  const page = pages.findIndex((on) => on.some((recipe) => recipe.id === id));
+  const place = pages[page]?.findIndex((recipe) => recipe.id === id) ?? 0;
+  return cards[PATTERN[page % PATTERN.length]?.[place] ?? 0] ?? cards[0];
 };

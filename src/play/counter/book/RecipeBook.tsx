@@ -10,7 +10,8 @@ import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PopIn } from '../../../kit/widgets/PopIn';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
-import { type BookStyle, PER_PAGE, type Recipe } from './Recipe';
+import { FeastPage } from './FeastPage';
+import { type BookStyle, cardOf, pagesOf, type Recipe } from './Recipe';
 import { RecipeCard } from './RecipeCard';
 
 interface Props {
@@ -20,15 +21,16 @@ interface Props {
   onClose: () => void;
 }
 
-/** All recipes, three to a page. Those that are still to be found are silhouettes. */
+/** All recipes, three to a page, and each feast on its own. Those that are still to be found are silhouettes. */
 export const RecipeBook = ({ recipes, foundIds, style, onClose }: Props) => {
   const [page, setPage] = useState(0);
   useEffect(() => playSound('recipe_book_open.mp3'), []);
-  const pages = Math.ceil(recipes.length / PER_PAGE);
+  const pages = pagesOf(recipes);
+  const zoom = style.zoom ?? 1;
   const found = recipes.filter(({ id }) => foundIds.includes(id)).length;
 
   const turn = (by: 1 | -1, label: string, picture: string, left: number): ReactNode => {
-    const isPossible = page + by >= 0 && page + by < pages;
+    const isPossible = page + by >= 0 && page + by < pages.length;
     if (!isPossible) return null;
     return (
       <PressableOpacity
@@ -47,7 +49,7 @@ export const RecipeBook = ({ recipes, foundIds, style, onClose }: Props) => {
 
   return (
     <Overlay isVisible setIsVisible={onClose}>
-      <PopIn from={0.85} style={styles.book}>
+      <PopIn from={0.85 * zoom} to={zoom} style={styles.book}>
         {/* Takes the presses beside the buttons, which would else close the book. */}
         <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true}>
           <CfImage uri={style.cover} style={StyleSheet.absoluteFill} />
@@ -72,17 +74,25 @@ export const RecipeBook = ({ recipes, foundIds, style, onClose }: Props) => {
             </LocalizedText>
           </View>
           <View style={styles.cards}>
-            {recipes.slice(PER_PAGE * page, PER_PAGE * (page + 1)).map((recipe, i) => (
-              <View key={recipe.id} style={styles.card}>
-                <RecipeCard
-                  recipe={recipe}
-                  style={style}
-                  place={PER_PAGE * page + i}
-                  isFound={foundIds.includes(recipe.id)}
-                  height={CARD}
-                />
-              </View>
-            ))}
+            {pages[page]?.map((recipe) => {
+              const isFound = foundIds.includes(recipe.id);
+              const { feast } = recipe;
+              return feast ? (
+                <View key={recipe.id} style={styles.feast}>
+                  <FeastPage recipe={recipe} feast={feast} isFound={isFound} unit={CARD} />
+                </View>
+              ) : (
+                <View key={recipe.id} style={styles.card}>
+                  <RecipeCard
+                    recipe={recipe}
+                    style={style}
+                    look={cardOf(recipe, recipes, style)}
+                    isFound={isFound}
+                    height={CARD}
+                  />
+                </View>
+              );
+            })}
           </View>
           <LocalizedText applyMinini style={styles.page}>{`Page ${page + 1}`}</LocalizedText>
         </View>
@@ -129,6 +139,7 @@ const styles = StyleSheet.create({
   },
   cards: { position: 'absolute', left: 0.12 * HEIGHT, top: 0.24 * HEIGHT },
   card: { marginTop: -0.023 * HEIGHT },
+  feast: { marginTop: -0.05 * HEIGHT },
   page: {
     position: 'absolute',
     right: 0.11 * HEIGHT,

@@ -7,12 +7,15 @@ import { useLatest } from '../../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
-import type { BookStyle, Recipe } from './Recipe';
+import { FeastCard } from './FeastCard';
+import { type BookStyle, cardOf, type Recipe } from './Recipe';
 import type { RecipeBookIconHandle } from './RecipeBookIcon';
 import { CARD_RATIO, RecipeCard } from './RecipeCard';
 
 interface Props {
   recipe: Recipe;
+  /** All that are in the book. */
+  recipes: readonly Recipe[];
   style: BookStyle;
   book: RefObject<RecipeBookIconHandle | null>;
   onAnimationComplete: () => void;
@@ -27,6 +30,7 @@ const SWALLOWED = 350;
 /** A new recipe comes out and flies into the book. Mount one for each. */
 export const RecipeDiscoveryNotification = ({
   recipe,
+  recipes,
   style,
   book,
   onAnimationComplete,
@@ -57,7 +61,10 @@ export const RecipeDiscoveryNotification = ({
     };
   }, [size, flight, book, latest]);
 
-  const middle = { x: SCREEN_WIDTH / 2, y: SCREEN_HEIGHT / 2 };
+  const { feast } = recipe;
+  // A feast itself appears in the middle.
+  const top = (SCREEN_HEIGHT - HEIGHT) / (feast ? 4 : 2);
+  const middle = { x: SCREEN_WIDTH / 2, y: top + HEIGHT / 2 };
   const goal = book.current?.getPosition() ?? middle;
   const flying = {
     opacity: between(flight, [1, 1, 1, 0]),
@@ -68,15 +75,19 @@ export const RecipeDiscoveryNotification = ({
     ],
   };
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { top }]}>
       <Animated.View style={flying}>
-        <RecipeCard
-          recipe={recipe}
-          style={style}
-          place={Math.max(1, recipe.number) - 1}
-          isFound
-          height={HEIGHT}
-        />
+        {feast ? (
+          <FeastCard recipe={recipe} feast={feast} height={HEIGHT} />
+        ) : (
+          <RecipeCard
+            recipe={recipe}
+            style={style}
+            look={cardOf(recipe, recipes, style)}
+            isFound
+            height={HEIGHT}
+          />
+        )}
       </Animated.View>
     </View>
   );
@@ -86,7 +97,6 @@ const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     left: (SCREEN_WIDTH - CARD_RATIO * HEIGHT) / 2,
-    top: (SCREEN_HEIGHT - HEIGHT) / 2,
     zIndex: 2000,
     pointerEvents: 'none',
   },

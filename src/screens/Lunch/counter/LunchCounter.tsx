@@ -6,6 +6,7 @@ import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useGo } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
+import { bookStyleOf } from '../../../play/counter/book/bookStyleOf';
 import { RecipeBook } from '../../../play/counter/book/RecipeBook';
 import {
   RecipeBookIcon,
@@ -21,7 +22,7 @@ import { LunchManager } from '../LunchManager';
 import { menusOf, standsOf } from '../lunchStands';
 import { CounterButtons } from './CounterButtons';
 import { Notices } from './Notices';
-import { bookStyleOf, recipesOf } from './recipes';
+import { recipesOf } from './recipes';
 import { Tray } from './Tray';
 import { TrayEntity } from './TrayEntity';
 import { trayFoods, withFoundRecipes } from './trayFoods';
@@ -114,6 +115,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
         <RecipeDiscoveryNotification
           key={card.id}
           recipe={card}
+          recipes={recipes}
           style={style}
           book={book}
           onAnimationComplete={endCard}

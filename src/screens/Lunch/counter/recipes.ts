@@ -1,7 +1,7 @@
 import { LunchFoodSlotType, LunchRecipeStatus } from '../../../api/enums';
-import type { LunchInfo, LunchRecipeBookStyle } from '../../../api/LunchInfo';
+import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
-import type { BookStyle, Recipe } from '../../../play/counter/book/Recipe';
+import type { Recipe } from '../../../play/counter/book/Recipe';
 import { listOf } from '../../../play/table/EdibleFood';
 import { readCombination } from './readCombination';
 
@@ -27,27 +27,3 @@ export const recipesOf = ({ lunchRecipes, lunchSchool }: LunchInfo): Recipe[] =>
     }),
   );
 };
-
-export const bookStyleOf = (book: LunchRecipeBookStyle): BookStyle => ({
-  icon: book.bookIconImage,
-  cover: book.bookBgImage,
-  page: book.pageImage,
-  title: book.titleImage,
-  tab: book.progressTabImage,
-  tabInk: book.progressTabTextColor,
-  tabShadow: book.progressTabTextShadowColor,
-  back: book.pageLeftButtonImage,
-  forward: book.pageRightButtonImage,
-  plus: book.recipePlusImage,
-  equals: book.recipeEqualsImage,
-  cards: [
-    { picture: book.boxOneImage, tint: book.boxOneTintColor, ink: book.boxOneNumberColor },
-    { picture: book.boxTwoImage, tint: book.boxTwoTintColor, ink: book.boxTwoNumberColor },
-    { picture: book.boxThreeImage, tint: book.boxThreeTintColor, ink: book.boxThreeNumberColor },
-  ],
-  secretCard: {
-    picture: book.boxSecretImage,
-    tint: book.boxSecretTintColor,
-    ink: book.boxSecretNumberColor,
-  },
-});
