@@ -51,7 +51,9 @@ export const CharacterCmp = ({
   );
   const { width, height } = character;
   const scared = foods.some(({ effect }) => effect) ? character.startled : [];
-  const faces = foods.flatMap(({ food, way }) => allFaces(facesOf(food, way)));
+  const faces = foods.flatMap(({ allRecords, way }) =>
+    allRecords.flatMap((record) => allFaces(facesOf(record, way))),
+  );
   return (
     <>
       <PlacedView

@@ -6,8 +6,8 @@ import type { PictureSource, Placement, Point } from '../../platform/contract';
 import type { Bewitched } from '../show/effects/AfterEffects';
 import type { AfterEatingEffectInfo } from '../show/effects/parseAfterEatingEffect';
 import { DeckEntity } from './DeckEntity';
-import { Eater, FaceStatus, PAUSE, type Reach } from './Eater';
-import type { FoodMoverEntity } from './FoodMoverEntity';
+import { Eater, FaceStatus, type Hand, PAUSE, type Reach } from './Eater';
+import type { EdibleFood } from './EdibleFood';
 import { type FoodFaces, facesOf } from './facesOf';
 import { Shape } from './Shape';
 import type { TableFoodEntity } from './TableFoodEntity';
@@ -51,7 +51,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   costume: string | null = null;
   private readonly shape = new Shape();
   protected override face: PictureSource = ImageAssets.defaultFace;
-  private readonly faces = new Map<TableFoodEntity, FoodFaces>();
+  private readonly faces = new Map<EdibleFood, FoodFaces>();
   /** A face that nothing to eat gives them. It goes when the next food is taken. */
   guise: PictureSource | null = null;
   private pose: PictureSource | null = null;
@@ -62,7 +62,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   readonly startled: readonly PictureSource[];
 
   constructor(
-    hand: FoodMoverEntity,
+    hand: Hand,
     { y, size, aside = 0, poses = POSES, startled = SCARED_FACE_IMAGES }: CharacterPlace,
   ) {
     super(
@@ -113,9 +113,10 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     this.nodTime = NOD;
   }
 
-  private facesOf(food: TableFoodEntity): FoodFaces {
-    const faces = this.faces.get(food) ?? facesOf(food.food, food.way);
-    this.faces.set(food, faces);
+  /** Of the next bite, unless another one is asked for. */
+  private facesOf({ way, record }: TableFoodEntity, bite: EdibleFood = record): FoodFaces {
+    const faces = this.faces.get(bite) ?? facesOf(bite, way);
+    this.faces.set(bite, faces);
     return faces;
   }
 
@@ -127,13 +128,17 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   protected override faceFor(status: FaceStatus, food: TableFoodEntity | null): PictureSource {
     if (status === FaceStatus.Shine) return ImageAssets.shineFace;
     if (status === FaceStatus.BeforeEating && food) return this.facesOf(food).before;
-    return (this.lastFood && this.facesOf(this.lastFood).after) ?? ImageAssets.defaultFace;
+    return (
+      (this.lastFood && this.facesOf(this.lastFood, this.lastFood.eatenRecord).after) ??
+      ImageAssets.defaultFace
+    );
   }
 
   protected override bite(food: TableFoodEntity, hasJustArrived: boolean): void {
     const { bite } = food.way;
     if (bite === 'sip') this.sip(food);
-    else if (bite === 'in turn') this.munch(food);
+    else if (bite === 'in turn' || (bite === 'by faces' && this.facesOf(food).eating.length > 1))
+      this.munch(food);
     else if (hasJustArrived) this.chomp(food);
     else {
       this.face = food.way.face ?? this.facesOf(food).before;
@@ -144,12 +149,14 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   private chomp(food: TableFoodEntity): void {
     [this.face] = this.facesOf(food).eating;
     this.take(food);
-    this.bites.after(BITE, () => this.chew(food));
+    this.bites.after(food.eatenRecord.eatingDuration || BITE, () => this.chew(food));
   }
 
   private munch(food: TableFoodEntity): void {
+    const { eating } = this.facesOf(food);
+    food.isAtLips = food.record.isOnFace === true;
     this.take(food);
-    const speed = this.showInTurn(food, this.facesOf(food).eating);
+    const speed = this.showInTurn(food, eating);
     this.bites.after(speed, () => this.chew(food));
   }
 
@@ -165,7 +172,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   }
 
   private showInTurn(food: TableFoodEntity, frames: readonly PictureSource[]): number {
-    const speed = food.food.eatingImageSpeed || FRAME;
+    const speed = food.eatenRecord.eatingImageSpeed || FRAME;
     for (const frame of frames) {
       this.bites.after(speed, () => {
         this.face = frame;
@@ -175,15 +182,15 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   }
 
   private take(food: TableFoodEntity): void {
-    const { eatingSound } = food.food;
+    const { eatingSound } = food.record;
     if (eatingSound) playSound(eatingSound);
     this.nod();
     this.eat();
   }
 
   private chew(food: TableFoodEntity): void {
-    const { chewing } = this.facesOf(food);
-    const { chewingSound, chewingDuration } = food.food;
+    const { chewing } = this.facesOf(food, food.eatenRecord);
+    const { chewingSound, chewingDuration } = food.eatenRecord;
     if (chewing) {
       this.face = chewing;
       if (chewingSound) playSound(chewingSound);

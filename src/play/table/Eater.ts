@@ -2,8 +2,8 @@ import { Timeline } from '../../engine/Timeline';
 import type { Point } from '../../platform/contract';
 import type { Burst } from './bursts';
 import { DeckEntity } from './DeckEntity';
-import type { FoodMoverEntity } from './FoodMoverEntity';
-import { sizeOf, type TableFoodEntity } from './TableFoodEntity';
+import type { HandEvents } from './FoodMoverEntity';
+import type { TableFoodEntity } from './TableFoodEntity';
 
 /** Where the food in the hand is, seen from a mouth. */
 export enum MoverPosition {
@@ -28,6 +28,21 @@ const FACES = {
   [OutSide]: FaceStatus.Shine,
   [NearMouse]: FaceStatus.BeforeEating,
 };
+
+/** Whatever brings food to a mouth. */
+export interface Hand {
+  readonly events: HandEvents;
+  /** What can be bitten. */
+  readonly heldFood: TableFoodEntity | null;
+  /** Whose touch moves it, also when a piece of it is eaten up. */
+  readonly tableFoodEntity: TableFoodEntity | null;
+  /** It was taken on purpose, and may feed somebody. */
+  readonly isAimed: boolean;
+  /** Where the next bite is taken. */
+  readonly bitePoint: Point;
+  /** A bite off whatever it holds; which food that was. */
+  eatFood(burst?: Burst): TableFoodEntity | null;
+}
 
 /** How near a food has to come, in layout units. Who is at the edge is inside. */
 export interface Reach {
@@ -54,9 +69,11 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   protected face: Face | null = null;
   /** How emojis leave it, unless they do as in the whole show. */
   protected readonly burst?: Burst;
+  /** Where several eat out of one hand: whether it is on this one's side. */
+  isServed: () => boolean = () => true;
 
   constructor(
-    protected readonly hand: FoodMoverEntity,
+    protected readonly hand: Hand,
     x: number,
     y: number,
     size: number,
@@ -76,7 +93,7 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
 
   override update(dt: number): void {
     this.bites.update(dt);
-    const food = this.hand.heldFood;
+    const food = this.isServed() ? this.hand.heldFood : null;
     const position = this.locate(food);
     const hasJustArrived = position !== this.moverPosition;
     this.moverPosition = position;
@@ -97,8 +114,8 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   private locate(food: TableFoodEntity | null): MoverPosition {
     if (!food) return DownSide;
     const { x, y } = this.mousePosition;
-    const rim = (food.way.rim ?? 0) * sizeOf(food.food.pickedSize).height;
-    const distance = Math.hypot(this.hand.x - x, this.hand.y - rim - y);
+    const { bitePoint } = this.hand;
+    const distance = Math.hypot(bitePoint.x - x, bitePoint.y - y);
     const { mouth, near } = this.reachFor(food);
     if (distance <= mouth && this.hand.isAimed) return Mouse;
     return distance <= near ? NearMouse : OutSide;

@@ -10,6 +10,7 @@ import { FoodMoverEntity, FoodMoverStatus, type HandEvents } from './FoodMoverEn
 import { GuestEntity } from './GuestEntity';
 import type { TableState } from './mayEnd';
 import { PetEntity } from './PetEntity';
+import { shareHand } from './shareHand';
 import { TableFoodEntity, type TablePlace } from './TableFoodEntity';
 
 /** What one show does differently from another. */
@@ -22,6 +23,8 @@ export interface TableSettings {
   ways: EatingWays;
   /** Each food has to be opened first: see its `isOpen`. */
   isPacked?: boolean;
+  /** The pet eats out of the streamer's hand, whenever that is on its side. */
+  isShared?: boolean;
   /** Who eats along. */
   guest?: GuestCharacterInfo | null;
   /** What foods may do to this show when they have been tasted. */
@@ -46,7 +49,7 @@ export class EatingTable {
     private readonly events: HandEvents,
     petMotions: readonly PetMotion[] = [],
   ) {
-    const { character, lift, guest, effects = [] } = settings;
+    const { character, lift, guest, isShared, effects = [] } = settings;
     const handEvents: HandEvents = {
       ...events,
       onTasted: (food) => {
@@ -59,7 +62,9 @@ export class EatingTable {
     this.petHand = new FoodMoverEntity(lift * SCREEN_HEIGHT, handEvents);
     this.character = new CharacterEntity(this.hand, character);
     this.effects = new AfterEffects(this.character, effects);
-    this.pet = petMotions.length ? new PetEntity(this.petHand, petMotions) : null;
+    const petHand = isShared ? this.hand : this.petHand;
+    this.pet = petMotions.length ? new PetEntity(petHand, petMotions) : null;
+    if (isShared) shareHand(this.character, this.pet, () => this.hand.x);
     this.guest = guest ? new GuestEntity(this.hand, guest, character.y) : null;
     this.foods = this.prepare(foods);
   }

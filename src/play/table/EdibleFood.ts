@@ -1,4 +1,5 @@
 import type { EaterType } from '../../api/enums';
+import type { Point } from '../../platform/contract';
 
 /**
  * What the table reads of a food. The records of all games that eat at a table have these fields;
@@ -27,11 +28,17 @@ export interface EdibleFood {
   pickedFoodBoxImage?: string | null;
   /** Of one piece, where a piece takes several. */
   numOfBites?: number | null;
+  /** Of each piece in turn, where they differ. */
+  portions?: readonly number[];
+  /** What single bites do differently, in their order. */
+  steps?: readonly BiteStep[];
   beforeEatingImage?: string | null;
   /** A list of faces, or for a drink JSON text with a list of faces for each sip. */
   eatingImage?: string | null;
   /** How long each of these faces stays, in ms. */
   eatingImageSpeed?: number | null;
+  /** How long the mouth is closed over a bite that has no faces of its own, in ms. */
+  eatingDuration?: number | null;
   chewingImage?: string | null;
   chewingDuration?: number | null;
   afterEatingImage?: string | null;
@@ -41,6 +48,13 @@ export interface EdibleFood {
   chewingSound?: string | null;
   /** What its taste does to the show, as JSON text. */
   afterEatingEffect?: string | null;
+}
+
+export interface BiteStep extends Partial<Omit<EdibleFood, 'steps' | 'portions'>> {
+  /** Where it is bitten: from the middle of what is held, in parts of its size. */
+  at?: Point;
+  /** What is held is in the pictures of the face. */
+  isOnFace?: boolean;
 }
 
 export const listOf = (text: string | null | undefined): string[] =>

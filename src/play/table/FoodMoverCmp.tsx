@@ -1,6 +1,6 @@
 import { Deck } from './Deck';
 import type { EatingTable } from './EatingTable';
-import { listOf } from './EdibleFood';
+import { type EdibleFood, listOf } from './EdibleFood';
 import type { FoodMoverEntity } from './FoodMoverEntity';
 import { sizeOf } from './TableFoodEntity';
 
@@ -17,11 +17,21 @@ export const FoodMoverCmp = ({ table, hand }: Props) => (
     entity={hand}
     cards={table.foods.flatMap((tableFood) => {
       if (table.handFor(tableFood) !== hand) return [];
-      const { food } = tableFood;
-      const { width, height } = sizeOf(food.pickedSize, food.pickedWidth, food.pickedHeight);
-      const box = { left: -width / 2, top: -height / 2, width, height };
-      const pictures = [...listOf(food.pickedImage), ...listOf(food.afterEatingPickedImage)];
-      return pictures.map((picture) => ({ picture, ...box }));
+      const inHand = (picture: string, record: EdibleFood) => {
+        const { width, height } = sizeOf(
+          record.pickedSize,
+          record.pickedWidth,
+          record.pickedHeight,
+        );
+        return { picture, left: -width / 2, top: -height / 2, width, height };
+      };
+      const { food, allRecords, pickedImages } = tableFood;
+      return [
+        ...pickedImages.map((picture, step) => inHand(picture, allRecords[step] ?? food)),
+        ...allRecords.flatMap((record) =>
+          listOf(record.afterEatingPickedImage).map((picture) => inHand(picture, record)),
+        ),
+      ];
     })}
     layer={LAYER}
   />

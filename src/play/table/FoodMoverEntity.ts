@@ -3,8 +3,9 @@ import { playSound } from '../../kit/utils/playSound';
 import type { Placement, Point } from '../../platform/contract';
 import type { Burst } from './bursts';
 import { DeckEntity } from './DeckEntity';
+import type { Hand } from './Eater';
 import { POP, popScale } from './popScale';
-import type { TableFoodEntity } from './TableFoodEntity';
+import { sizeOf, type TableFoodEntity } from './TableFoodEntity';
 
 export enum FoodMoverStatus {
   /** It holds something that can be bitten. */
@@ -34,7 +35,7 @@ export interface HandEvents {
 }
 
 /** The food between table and mouth. It rides above the finger, so that the finger doesn't hide it. */
-export class FoodMoverEntity extends DeckEntity {
+export class FoodMoverEntity extends DeckEntity implements Hand {
   status = UnPicked;
   /** Whose touch moves the hand; an eaten piece leaves it to its finger until that is lifted. */
   tableFoodEntity: TableFoodEntity | null = null;
@@ -57,7 +58,15 @@ export class FoodMoverEntity extends DeckEntity {
     return this.status === Picked ? this.tableFoodEntity : null;
   }
 
-  /** It was taken on purpose, and may feed somebody. */
+  get bitePoint(): Point {
+    const { x, y, heldFood } = this;
+    if (!heldFood) return { x, y };
+    const { at, pickedSize, pickedWidth, pickedHeight } = heldFood.record;
+    const { width, height } = sizeOf(pickedSize, pickedWidth, pickedHeight);
+    const rim = heldFood.way.rim ?? 0;
+    return { x: x + (at?.x ?? 0) * width, y: y + ((at?.y ?? 0) - rim) * height };
+  }
+
   get isAimed(): boolean {
     return this.hasMoved || this.heldTime >= TAP;
   }
@@ -91,14 +100,13 @@ export class FoodMoverEntity extends DeckEntity {
     this.letGo(food);
   }
 
-  /** A bite off whatever it holds; which food that was. */
   eatFood(burst?: Burst): TableFoodEntity | null {
     const food = this.heldFood;
     if (!food || food.isEaten) return null;
     food.bite();
     this.events.onBite(food, burst);
     if (food.isPieceEaten) {
-      this.leftOver = food.food.afterEatingPickedImage ?? null;
+      this.leftOver = food.eatenRecord.afterEatingPickedImage || null;
       this.leftOverTime = LEFT_OVER;
       this.letGo(food);
     }

@@ -19,7 +19,7 @@ export abstract class MotionEater<Motion> extends Eater<Motion> {
 
   private chomp(food: TableFoodEntity): void {
     this.face = this.faceFor(FaceStatus.Eating, food);
-    const { eatingSound } = food.food;
+    const { eatingSound } = food.record;
     if (eatingSound) playSound(eatingSound);
     this.eat();
     this.bites.after(food.way.takes === 'piece' ? PIECE : BITE, () => this.finishBite());

@@ -2,8 +2,7 @@ import { PetMotionType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import type { Point, Size } from '../../platform/contract';
 import type { PetEater } from '../room/pet/UserPetCmp';
-import { FaceStatus, type Reach } from './Eater';
-import type { FoodMoverEntity } from './FoodMoverEntity';
+import { FaceStatus, type Hand, type Reach } from './Eater';
 import { MotionEater } from './MotionEater';
 
 const { Default, Shine, BeforeEating, Eating, AfterEatingImage } = PetMotionType;
@@ -20,10 +19,15 @@ export class PetEntity extends MotionEater<PetMotion> implements PetEater {
   mousePosition = { x: 0, y: 0 };
 
   constructor(
-    hand: FoodMoverEntity,
+    hand: Hand,
     private readonly motions: readonly PetMotion[],
   ) {
     super(hand, 0, 0, 0);
+  }
+
+  /** Its view knows where. */
+  get isSeated(): boolean {
+    return this.width > 0;
   }
 
   sit({ x, y, width, height }: Point & Size): void {

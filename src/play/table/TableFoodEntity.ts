@@ -5,7 +5,7 @@ import {
   parseAfterEatingEffect,
 } from '../show/effects/parseAfterEatingEffect';
 import { DeckEntity } from './DeckEntity';
-import { type EdibleFood, listOf } from './EdibleFood';
+import { type BiteStep, type EdibleFood, listOf } from './EdibleFood';
 import type { EatingWay } from './eatingWays';
 
 export enum TableFoodStatus {
@@ -54,7 +54,10 @@ export class TableFoodEntity extends DeckEntity {
   readonly effect: AfterEatingEffectInfo | null;
   /** How many bites finish it. */
   private readonly bites: number;
+  /** After which bites a piece is finished, where they aren't all alike. */
+  private readonly ends: readonly number[];
   private readonly bitesOfPiece: number;
+  private readonly records: readonly (EdibleFood & BiteStep)[];
 
   constructor(
     readonly foodIdx: number,
@@ -71,6 +74,26 @@ export class TableFoodEntity extends DeckEntity {
     // Whatever its record lacks, one bite can be taken, or the show would never end.
     this.bites = Math.max(1, this.tableFoodImages.length - (way.leavesLastPicture ? 1 : 0));
     this.bitesOfPiece = (way.isBitten && food.numOfBites) || 1;
+    let bites = 0;
+    this.ends = (food.portions ?? []).map((portion) => {
+      bites += portion;
+      return bites;
+    });
+    this.records = (food.steps ?? []).map((step) => ({ ...food, ...step }));
+  }
+
+  /** Of every kind of bite. */
+  get allRecords(): readonly EdibleFood[] {
+    return this.records.length ? this.records : [this.food];
+  }
+
+  /** What the next bite is like, and the last one was. */
+  get record(): EdibleFood & BiteStep {
+    return this.records[this.currentStep] ?? this.food;
+  }
+
+  get eatenRecord(): EdibleFood & BiteStep {
+    return this.records[this.currentStep - 1] ?? this.food;
   }
 
   get status(): TableFoodStatus {
@@ -89,7 +112,8 @@ export class TableFoodEntity extends DeckEntity {
   /** What the hand took is gone, though there may be more in the box. */
   get isPieceEaten(): boolean {
     return (
-      this.way.takes === 'piece' && (this.isEaten || this.currentStep % this.bitesOfPiece === 0)
+      this.way.takes === 'piece' &&
+      (this.isEaten || this.pieceEnd(this.currentStep - 1) === this.currentStep)
     );
   }
 
@@ -99,9 +123,14 @@ export class TableFoodEntity extends DeckEntity {
     if (!this.isAway) return this.tableFoodImages[this.currentStep] ?? null;
     if (this.way.takes === 'food')
       return (this.way.isBoxed && this.food.pickedFoodBoxImage) || null;
-    const afterPiece =
-      this.currentStep + this.bitesOfPiece - (this.currentStep % this.bitesOfPiece);
+    const afterPiece = this.pieceEnd(this.currentStep);
     return this.tableFoodImages[Math.min(afterPiece, this.bites)] ?? null;
+  }
+
+  /** How many bites have been taken when the piece that this one belongs to is gone. */
+  private pieceEnd(step: number): number {
+    const { bitesOfPiece } = this;
+    return this.ends.find((end) => end > step) ?? step + bitesOfPiece - (step % bitesOfPiece);
   }
 
   /** What is in the hand that holds it. */

@@ -11,10 +11,10 @@ export interface EatingWay {
   /** A piece takes as many bites as its record says. Else it is gone with one. */
   isBitten?: boolean;
   /**
-   * What the face does: closes the mouth once, shows all of the food's faces in turn, or puts the
-   * food to its lips and goes through the faces of this sip.
+   * What the face does: closes the mouth once, shows all of the food's faces in turn, either of them
+   * as the bite has faces, or puts the food to its lips and goes through the faces of this sip.
    */
-  bite: 'once' | 'in turn' | 'sip';
+  bite: 'once' | 'in turn' | 'by faces' | 'sip';
   /** How near the mouth the food has to come, in parts of the eater's height. */
   reach: number;
   /** It touches the mouth so far above its middle, in parts of its height. */
@@ -43,3 +43,8 @@ export const EATING_WAYS: EatingWays = {
 
 /** Pieces that take several bites, each with a picture of its own. */
 export const BITTEN_PIECES: EatingWays = { 5: { ...piece, ...once, isBitten: true } };
+
+/** Portions of a feast, each of whose bites may be unlike the others. */
+export const PORTIONS: EatingWays = {
+  6: { ...piece, bite: 'by faces', reach: 0.12, isBitten: true },
+};
