@@ -72,6 +72,7 @@ export const routes: readonly Route[] = [
   table('LunchBeverage', { gestureEnabled: false }),
   table('LunchDispenser', { gestureEnabled: false }),
   table('GrillScoop', { gestureEnabled: false, animation: 'fade' }),
+  table('GrillMatch', { gestureEnabled: false, animation: 'fade' }),
   table('BasicEating'),
 ];
 

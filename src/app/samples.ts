@@ -191,5 +191,6 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   LunchBeverage: sampleTray,
   LunchDispenser: sampleTray,
   GrillScoop: undefined,
+  GrillMatch: async () => ({ ...(await sampleSticks()), mode: 'regular' }),
   BasicEating: { foods: sampleFoods },
 };

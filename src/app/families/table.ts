@@ -6,6 +6,7 @@ export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/Conven
 export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScreen';
 export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';
 export { GrillFireRevampScreen as GrillFireRevamp } from '../../screens/Grill/fire/GrillFireRevampScreen';
+export { GrillMatchScreen as GrillMatch } from '../../screens/Grill/match/GrillMatchScreen';
 export { GrillScoopScreen as GrillScoop } from '../../screens/Grill/skewering/GrillScoopScreen';
 export { HotSpringLobbyScreen as HotSpringLobby } from '../../screens/HotSpring/lobby/HotSpringLobbyScreen';
 export { HotSpringLoadingScreen as HotSpringLoading } from '../../screens/HotSpring/ride/HotSpringLoadingScreen';

@@ -26,7 +26,11 @@ export const foodSize = ({ size, width, height }: GrillFood, stickHeight: number
   return { width: length * ratio, height: length };
 };
 
-const stack = (foods: readonly GrillFood[], { height, baseGap }: StickMeasures): number[] => {
+/** The lower edge of each food, from the bottom up, as one after the other is put on. */
+export const stackFoods = (
+  foods: readonly GrillFood[],
+  { height, baseGap }: Pick<StickMeasures, 'height' | 'baseGap'>,
+): number[] => {
   let bottom = baseGap;
   return foods.map((food) => {
     const own = bottom;
@@ -40,7 +44,7 @@ const stack = (foods: readonly GrillFood[], { height, baseGap }: StickMeasures):
  * the lowest one would then slip off its place.
  */
 export const threadFoods = (foods: readonly GrillFood[], measures: StickMeasures): number[] => {
-  const bottoms = stack(foods, measures);
+  const bottoms = stackFoods(foods, measures);
   const { height, baseGap, minBaseGap } = measures;
   const top = foods.at(-1);
   if (!top || !isNumber(top.stickTopOffset)) return bottoms;

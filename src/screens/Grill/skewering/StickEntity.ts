@@ -5,10 +5,11 @@ import { Timeline } from '../../../engine/Timeline';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Placement, Point } from '../../../platform/contract';
 import type { Box } from '../../../play/counter/placeUnder';
+import { pointOnStick } from '../../../play/grill/threadFoods';
 import { GrillManager } from '../GrillManager';
 import { type CombinationRule, combinationIn } from '../recipeRules';
 import { Morsel, SQUEEZE } from './Morsel';
-import { finalBase, isFull, LENGTH, middlesOf, WIDTH } from './stack';
+import { isFull, LENGTH, middlesOf, WIDTH } from './stack';
 
 /** They fan out. */
 const POSITIONS = {
@@ -49,8 +50,9 @@ export class StickEntity extends GameObject<StickHandle> {
   /** These melt together, so high above the lower end. */
   private melting: { run: readonly Morsel[]; middle: number } | null = null;
   private isChecking = false;
-  private base: number | undefined;
-  private scale = 1;
+  /** How high each of them belongs. */
+  private middles: readonly number[] = [];
+  scale = 1;
   private hover = 1;
   private goal: Point & { scale: number };
   private readonly script = new Timeline();
@@ -90,7 +92,7 @@ export class StickEntity extends GameObject<StickHandle> {
   distanceTo({ x, y, width, height }: Box): number {
     const along = this.toStick({ x, y }).y;
     if (along > HANDLE * LENGTH) return Number.POSITIVE_INFINITY;
-    const nearest = this.toScreen({ x: WIDTH / 2, y: Math.max(0, along) });
+    const nearest = this.toScreen(LENGTH - Math.max(0, along));
     const beside = Math.abs(nearest.x - x) - width / 2;
     const above = Math.abs(nearest.y - y) - height / 2;
     return Math.hypot(Math.max(0, beside), Math.max(0, above));
@@ -108,7 +110,7 @@ export class StickEntity extends GameObject<StickHandle> {
   /** It comes up to be seen, and its foods go to where they will lie on the fire. */
   finish(): void {
     this.goTo({ y: 0.54 * SCREEN_HEIGHT, scale: 1.1 });
-    this.base = finalBase(this.foods);
+    this.middles = middlesOf(this.foods, true);
   }
 
   override update(dt: number): void {
@@ -132,10 +134,9 @@ export class StickEntity extends GameObject<StickHandle> {
   }
 
   private moveFoods(dt: number): void {
-    const middles = middlesOf(this.foods, this.base);
     let hasArrived = false;
     this.morsels.forEach((morsel, i) => {
-      const middle = this.melting?.run.includes(morsel) ? this.melting.middle : middles[i];
+      const middle = this.melting?.run.includes(morsel) ? this.melting.middle : this.middles[i];
       if (morsel.move(LENGTH - (middle ?? 0), dt)) hasArrived = true;
     });
     if (!hasArrived) return;
@@ -169,11 +170,12 @@ export class StickEntity extends GameObject<StickHandle> {
         this.keep([...this.morsels.slice(0, start), melted, ...above]);
       })
       .after(SEEN, () => this.check());
-    this.on.onCombine(rule, this.toScreen({ x: WIDTH / 2, y: LENGTH - middle }));
+    this.on.onCombine(rule, this.toScreen(middle));
   }
 
   private keep(morsels: readonly Morsel[]): void {
     this.morsels = morsels;
+    this.middles = middlesOf(this.foods);
     this.cmpRef?.show(morsels);
   }
 
@@ -186,12 +188,7 @@ export class StickEntity extends GameObject<StickHandle> {
     };
   }
 
-  private toScreen({ x, y }: Point): Point {
-    const turn = GameObject.convertToRadian(this.rotation);
-    const [dx, dy] = [(x - WIDTH / 2) * this.scale, (y - LENGTH / 2) * this.scale];
-    return {
-      x: this.x + dx * Math.cos(turn) - dy * Math.sin(turn),
-      y: this.y + dx * Math.sin(turn) + dy * Math.cos(turn),
-    };
+  private toScreen(up: number): Point {
+    return pointOnStick(this, LENGTH, up);
   }
 }

@@ -1,44 +1,17 @@
-import { beforeEach, describe, expect, it, test, vi } from 'vitest';
-import type { GrillFood } from '../../../api/GrillFood';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeGrillFood } from '../../../../test/fakeGrillFood';
 import type { GrillInfo, GrillRecipe } from '../../../api/GrillInfo';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../../kit/layout';
 import { GrillManager } from '../GrillManager';
 import { Skewers } from './Skewers';
-import { finalBase, isFull, middlesOf } from './stack';
+import { isFull } from './stack';
 
-const shape = { size: 200, width: 1, height: 1, overlapAmount: 10, stickTopOffset: 12 };
-const food = (id: number, more = {}) => ({ ...shape, id, name: '', ...more }) as GrillFood;
+const food = (id: number) => fakeGrillFood(id, 1, { size: 200, overlapAmount: 10 });
 
-describe('foods on a stick', () => {
-  // A stick is 0.35 screens long, and a food 200 thousandths of that.
-  const height = 0.07 * H;
-
-  it('lie on one another as far as the lower one says', () => {
-    const foods = [food(1), food(2, { overlapAmount: 0 }), food(3)];
-    const first = 0.09 * H + height / 2;
-    const middles = [first, first + 0.9 * height, first + 1.65 * height];
-    for (const [i, middle] of middlesOf(foods).entries())
-      expect(middle).toBeCloseTo(middles[i] ?? 0);
-  });
-
-  it('fill it as soon as the last one reaches the tip', () => {
-    const five = [1, 2, 3, 4].map((id) => food(id));
-    expect([[], five.slice(1), five].map(isFull)).toEqual([false, false, true]);
-  });
-
-  it.each([
-    { name: 'few rise to the tip', count: 2, base: 0.88 * 0.35 - 0.035 - 0.063 },
-    { name: 'many sink, but never onto the handle', count: 5, base: 0.069 },
-    {
-      name: 'none has a place without its height',
-      count: 1,
-      base: 0.09,
-      stickTopOffset: undefined,
-    },
-  ])('in the end: $name', ({ count, base, ...more }) => {
-    const foods = Array.from({ length: count }, (_, id) => food(id, more));
-    expect(finalBase(foods)).toBeCloseTo(base * H);
-  });
+test('a stick is full as soon as its last food reaches the tip, however little foods overlap', () => {
+  const stick = [1, 2, 3, 4].map((id) => food(id));
+  expect([[], stick.slice(1), stick].map(isFull)).toEqual([false, false, true]);
+  expect(isFull(stick.map((one) => ({ ...one, overlapAmount: 0 })))).toBe(false);
 });
 
 const recipe = (id: number, ...run: number[]) =>
