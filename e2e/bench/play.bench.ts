@@ -13,7 +13,7 @@ const openScene = async (
 ) => {
   const page = await browser.newPage({ viewport: PHONE });
   await page.goto(`${address}/?dev=${screen}`);
-  await page.getByText(ready).waitFor();
+  await page.getByText(ready).or(page.getByLabel(ready)).first().waitFor();
   // The first touch opens the speakers, which happens once.
   await page.mouse.click(1, 1);
   await page.waitForTimeout(wait);

@@ -5,7 +5,7 @@ export interface Scene {
   name: string;
   /** `/?dev=NAME` opens it. */
   screen: string;
-  /** A text that is there as soon as it can be played. */
+  /** A text or a label that is there as soon as it can be played. */
   ready: string;
   /** How long it takes from then on until there is something to do, in ms. */
   wait?: number;
@@ -69,5 +69,12 @@ export const SCENES: Scene[] = [
     ready: '0 / 100',
     // A bite off a hot dog in the first round lets winged foods rise in all others.
     finger: (ms) => (ms === 0 ? [0.74, 0.73] : [0.46 + 0.01 * Math.sin(ms / 80), 0.5]),
+  },
+  {
+    name: "The canteen's counter",
+    screen: 'LunchScoop',
+    ready: 'Octopus Sausages',
+    // A scoop in the hand, which drags the row of stands along.
+    finger: (ms) => [0.65 - 0.25 * (1 - Math.cos(ms / 250)), 0.28],
   },
 ];

@@ -17,14 +17,14 @@ type Helped = [
 
 // biome-ignore format: a table is read in columns
 const helped: Helped[] = [
-  [ 1, 'rice',       'Steamed Rice',     '흰쌀밥',       0, 12, 'pieces',  'grainy',  'soft',  '🍚,😋,💖', 'store/rice-triangle-face'],
-  [ 2, 'curry',      'Mild Curry',       '카레',         1, 16, 'pieces',  'gooey',   'saucy', '🍛,😍,🧡'],
-  [ 3, 'noodles',    'Fried Noodles',    '볶음면',       2, 18, 'slurped', 'noodles', 'saucy', '🍜,😋,💛', 'store/cup-noodles-face'],
-  [ 4, 'rice-cakes', 'Spicy Rice Cakes', '떡볶이',       3, 20, 'pieces',  'chewy',   'saucy', '🌶️,🥵,❤️', 'store/spicy-rice-cakes-face'],
   [ 5, 'bread',      'Morning Rolls',    '모닝빵',       0, 12, 'bitten',  'soft',    'firm',  '🍞,😋,🧡'],
   [ 6, 'octopus',    'Octopus Sausages', '문어 소시지',  0, 16, 'pieces',  'chewy',   'firm',  '🐙,😆,💖'],
   [ 7, 'patty',      'Glazed Patties',   '함박스테이크', 2, 20, 'bitten',  'tender',  'firm',  '🥩,🤩,🧡'],
   [ 8, 'omelette',   'Rolled Omelette',  '계란말이',     0, 14, 'pieces',  'tender',  'soft',  '🍳,😋,💛'],
+  [ 1, 'rice',       'Steamed Rice',     '흰쌀밥',       0, 12, 'pieces',  'grainy',  'soft',  '🍚,😋,💖', 'store/rice-triangle-face'],
+  [ 2, 'curry',      'Mild Curry',       '카레',         1, 16, 'pieces',  'gooey',   'saucy', '🍛,😍,🧡'],
+  [ 3, 'noodles',    'Fried Noodles',    '볶음면',       2, 18, 'slurped', 'noodles', 'saucy', '🍜,😋,💛', 'store/cup-noodles-face'],
+  [ 4, 'rice-cakes', 'Spicy Rice Cakes', '떡볶이',       3, 20, 'pieces',  'chewy',   'saucy', '🌶️,🥵,❤️', 'store/spicy-rice-cakes-face'],
   [ 9, 'broccoli',   'Broccoli',         '브로콜리',     0, 10, 'pieces',  'fresh',   'firm',  '🥦,😳,💚'],
   [10, 'tomato',     'Cherry Tomatoes',  '방울토마토',   0, 10, 'pieces',  'juicy',   'juicy', '🍅,😋,❤️'],
   [11, 'cheese',     'Holey Cheese',     '구멍 치즈',    4, 18, 'pieces',  'gooey',   'soft',  '🧀,😋,💛'],
@@ -39,7 +39,8 @@ const PANS = [
   { containerLeft: 508, containerBottom: 56 },
 ];
 
-const STANDS = ['warm', 'hearty', 'fresh'];
+/** In the order in which they are passed. The first one has something to find out for everybody. */
+const STANDS = ['hearty', 'warm', 'fresh'];
 
 const menus: LunchMenuRecord[] = helped.map((row, i) => {
   const [id, picture, en, ko, level, rewardAmount, way, texture, serving, emoji, face = null] = row;
