@@ -18,10 +18,12 @@ import { useGlide } from '../../../kit/hooks/useGlide';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { CfImage } from '../../../kit/widgets/CfImage';
+import { FairyLights } from '../../../kit/widgets/FairyLights';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer';
+import { onPicture } from '../../../play/room/onPicture';
 import { EffectsInFront } from '../../../play/show/effects/EffectsInFront';
 import { OnAir } from '../../../play/show/live/OnAir';
 import { deskFor } from '../../../play/store/deskFor';
@@ -35,7 +37,7 @@ import { PetSeat, type PetSeatHandle } from '../../../play/table/PetSeat';
 import { TableFoodCmp } from '../../../play/table/TableFoodCmp';
 import { useRise } from '../../../play/table/useRise';
 import { useServing } from '../../../play/table/useServing';
-import { Lights } from '../Lights';
+import { parlourBulbs } from '../bulbs';
 import { SNOWFLAKES } from '../snow';
 import { useRefund } from '../useRefund';
 import { LAYERS, TABLE } from './marketTable';
@@ -59,6 +61,9 @@ export interface ChristmasEatingParameters {
   poopRewards: readonly number[];
   specialGuestMoneyReward: number;
 }
+
+/** The window's upper left corner, beside the curtain. */
+const GLASS = onPicture(140, 198);
 
 /** The scene fades for so long before the result, in ms. */
 const FADE = 1500;
@@ -122,7 +127,7 @@ export const ChristmasEatingScreen = () => {
     <Animated.View style={styles.stage}>
       <Animated.View style={[styles.scene, { opacity: Animated.subtract(1, dark) }]}>
         <Picture source={uiResources.eatingBackground} style={StyleSheet.absoluteFill} />
-        <Lights of="parlour" style={styles.lights} />
+        <FairyLights lights={parlourBulbs} size={0.075 * SCREEN_HEIGHT} />
         <View style={styles.window}>
           <BackgroundEffectLayer imgPathList={SNOWFLAKES} numOfSnowFlake={24} scale={0.35} />
         </View>
@@ -198,18 +203,12 @@ const styles = StyleSheet.create({
     zIndex: 1,
     pointerEvents: 'none',
   },
-  lights: {
-    left: 0,
-    top: (230 / 2340) * SCREEN_HEIGHT,
-    width: SCREEN_WIDTH,
-    height: (280 / 2340) * SCREEN_HEIGHT,
-  },
   /** It snows outside, between the curtains. */
   window: {
     position: 'absolute',
-    left: 0.36 * SCREEN_WIDTH,
-    top: 0.235 * SCREEN_HEIGHT,
-    width: 0.3 * SCREEN_WIDTH,
+    left: GLASS.x,
+    top: GLASS.y,
+    width: 0.14 * SCREEN_HEIGHT,
     height: 0.27 * SCREEN_HEIGHT,
     overflow: 'hidden',
   },

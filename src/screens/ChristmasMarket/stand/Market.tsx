@@ -1,16 +1,19 @@
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ConvenienceFood, ConvenienceStands } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType, QuestTaskArea } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
+import { FairyLights } from '../../../kit/widgets/FairyLights';
 import { Reports } from '../../../platform/reports';
 import { isBig } from '../../../play/store/basket/answerPick';
 import { Shopping, type ShopSettings } from '../../../play/store/Shopping';
 import { Figure } from '../../../play/store/shelf/Figure';
 import { orderStands } from '../../../play/store/shelf/orderStands';
 import { standPlaces } from '../../../play/store/shelf/standPlaces';
-import { Lights } from '../Lights';
+import { hutBulbs } from '../bulbs';
 
 const { COMMON, MOVING, MOVING_AD, OVEN, PROMO } = ConvenienceStandType;
 
@@ -27,10 +30,6 @@ const SETTINGS: ShopSettings = {
     label_name: 'christmas_market_stand',
   },
 };
-
-/** Where the lights hang on a hut, in parts of its height. */
-const EAVES = 0.09;
-const GARLAND = 0.25;
 
 /** A big food fills the sleigh. */
 const countOf = (foods: readonly ConvenienceFood[]) => (foods.some(isBig) ? LIMIT : foods.length);
@@ -57,13 +56,11 @@ export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) =>
       stands={stands}
       figures={
         <>
-          {standPlaces(stands).places.map(({ id, type, left, top, width, height }) =>
+          {standPlaces(stands).places.map(({ id, type, width, ...place }) =>
             type === COMMON ? (
-              <Lights
-                key={id}
-                of="hut"
-                style={{ left, top: top + EAVES * height, width, height: GARLAND * height }}
-              />
+              <View key={id} style={[styles.hut, place]}>
+                <FairyLights lights={hutBulbs(width)} size={0.09 * SCREEN_HEIGHT} />
+              </View>
             ) : null,
           )}
           {figures.map((stand) => (
@@ -77,3 +74,5 @@ export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) =>
     />
   );
 };
+
+const styles = StyleSheet.create({ hut: { position: 'absolute', pointerEvents: 'none' } });
