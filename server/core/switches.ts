@@ -8,6 +8,7 @@
  * - `anniversary`: 24 days of presents, each in place of Home when the game opens.
  * - `adFree`: nobody sees ads, and everybody gets their rewards.
  * - `quickDays`: each log-in is a new day for stamp board and anniversary.
+ * - `twoFaces`: the canteen's streamer has two views for all faces, to see whether phones like that better.
  * - `testAccounts`: signing in with Google or Apple offers accounts to try it with. On in
  *   development.
  */
@@ -19,4 +20,5 @@ export type Switch =
   | 'anniversary'
   | 'quickDays'
   | 'adFree'
+  | 'twoFaces'
   | 'testAccounts';

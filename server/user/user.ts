@@ -9,6 +9,7 @@ import { eventFor } from '../attendance/events';
 import { type Area, type Call, get, post } from '../core/area';
 import { tokenFor } from '../core/player';
 import { refuse } from '../core/refuse';
+import type { Switch } from '../core/switches';
 import { today } from '../core/today';
 import { owns, petsOf } from '../decor/wardrobe';
 import { buttonsFor } from '../home/buttonsFor';
@@ -24,6 +25,12 @@ const INQUIRIES_A_DAY = 5;
 
 /** Something, one "@", and a dot inside what follows; written so that no text takes long to check. */
 const EMAIL = '^[^\\s@]+@[^\\s@][^\\s@.]*\\.[^\\s@]+$';
+
+/** As the game knows them, and the switch of each. */
+const EXPERIMENTS: [name: string, by: Switch][] = [
+  ['testAccounts', 'testAccounts'],
+  ['image_improvement_lunch_eating', 'twoFaces'],
+];
 
 const userInfo = (call: Call<unknown>): UserInfoAnswer => {
   const { player, now, isOn } = call;
@@ -46,9 +53,10 @@ const userInfo = (call: Call<unknown>): UserInfoAnswer => {
     shouldShowEventOnStartUp: eventFor(call)?.name === 'anniversary',
     globalMission: { status: GlobalMissionStatus[isOn('globalMission') ? 'ACTIVE' : 'INACTIVE'] },
     gemAdCountInfo: gemDraws(player, now),
-    experiments: isOn('testAccounts')
-      ? [{ name: 'testAccounts', status: ExperimentStatus.ON }]
-      : [],
+    experiments: EXPERIMENTS.filter(([, name]) => isOn(name)).map(([name]) => ({
+      name,
+      status: ExperimentStatus.ON,
+    })),
     freeMiniMartPopupStatus: buttons.miniMart ? 1 : 0,
   };
 };

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentType, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type View } from 'react-native';
 import type { AnimStyle } from '../../kit/animate';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -7,7 +7,7 @@ import type { PictureSource } from '../../platform/contract';
 import { PlacedView } from '../../platform/views';
 import { PoofEffect } from '../show/effects/PoofEffect';
 import type { CharacterEntity } from './CharacterEntity';
-import { Deck } from './Deck';
+import { Deck, type DeckProps } from './Deck';
 import type { DeckHandle } from './DeckEntity';
 import { allFaces, facesOf } from './facesOf';
 import type { TableFoodEntity } from './TableFoodEntity';
@@ -26,6 +26,8 @@ interface Props {
   faceLayer: number;
   /** How the streamer comes in. */
   animStyle?: AnimStyle;
+  /** What holds the faces. */
+  Faces?: ComponentType<DeckProps>;
 }
 
 const NONE: readonly PictureSource[] = [];
@@ -36,6 +38,7 @@ export const CharacterCmp = ({
   foods,
   guises = NONE,
   animStyle,
+  Faces = Deck,
   ...layers
 }: Props) => {
   const body = useRef<View>(null);
@@ -70,7 +73,7 @@ export const CharacterCmp = ({
           />
         </Animated.View>
       </PlacedView>
-      <Deck
+      <Faces
         entity={character}
         cards={[...USUAL_FACES, ...character.poses, ...scared, ...faces, ...guises].map((face) => ({
           picture: face,
@@ -81,7 +84,7 @@ export const CharacterCmp = ({
         animStyle={animStyle}
       >
         {costume && <PoofEffect key={costume} />}
-      </Deck>
+      </Faces>
     </>
   );
 };

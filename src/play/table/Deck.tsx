@@ -16,7 +16,7 @@ export interface Card {
   height: number;
 }
 
-interface Props {
+export interface DeckProps {
   entity: DeckEntity;
   cards: readonly Card[];
   /** Its level among its neighbours. */
@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** All pictures are there from the start: a bite must never wait for one to load. */
-export const Deck = ({ entity, cards, layer, animStyle, children }: Props) => {
+export const Deck = ({ entity, cards, layer, animStyle, children }: DeckProps) => {
   const container = useRef<View>(null);
   const shown = useRef(entity.picture);
   const [views] = useState(() => new Map<PictureSource | null, View | null>());
