@@ -44,6 +44,8 @@ export const routes: readonly Route[] = [
   arcade('CatchPhotoGame', { gestureEnabled: false, animation: 'none' }),
   arcade('CatchPhotoGameResult', { gestureEnabled: false, animation: 'fade' }),
   table('GrillFireRevamp', { gestureEnabled: false, animation: 'fade' }),
+  table('GrillEating', { gestureEnabled: false, animation: 'fade' }),
+  table('GrillResult', { gestureEnabled: false, animation: 'fade' }),
   calendar('RecapIntro', { gestureEnabled: false }),
   calendar('RecapAnimation', { gestureEnabled: false }),
   calendar('RecapResult', { gestureEnabled: false }),

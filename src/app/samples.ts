@@ -14,7 +14,7 @@ import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
-import { sampleSticks } from '../screens/Grill/sampleSticks';
+import { sampleMeal, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { sampleMascot } from '../screens/Puzzle/sampleMascot';
@@ -151,6 +151,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   GrillFireRevamp: sampleSticks,
+  GrillEating: sampleMeal,
+  GrillResult: sampleMeal,
   CatchPhotoGameLoading: undefined,
   CatchPhotoGame: undefined,
   CatchPhotoGameResult: sampleAlbum(),

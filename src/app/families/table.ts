@@ -5,8 +5,10 @@ export { ConvenienceEatingScreen as ConvenienceEating } from '../../screens/Conv
 export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/ConvenienceStand/ConvenienceStandScreen';
 export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScreen';
 export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';
+export { GrillEatingScreen as GrillEating } from '../../screens/Grill/eating/GrillEatingScreen';
 export { GrillFireRevampScreen as GrillFireRevamp } from '../../screens/Grill/fire/GrillFireRevampScreen';
 export { GrillMatchScreen as GrillMatch } from '../../screens/Grill/match/GrillMatchScreen';
+export { GrillResultScreen as GrillResult } from '../../screens/Grill/result/GrillResultScreen';
 export { GrillScoopScreen as GrillScoop } from '../../screens/Grill/skewering/GrillScoopScreen';
 export { HotSpringLobbyScreen as HotSpringLobby } from '../../screens/HotSpring/lobby/HotSpringLobbyScreen';
 export { HotSpringLoadingScreen as HotSpringLoading } from '../../screens/HotSpring/ride/HotSpringLoadingScreen';

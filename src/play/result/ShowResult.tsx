@@ -9,7 +9,10 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { CoinDisplay } from '../money/CoinDisplay';
-import { HorizontalMoneyRoulette } from './roulette/HorizontalMoneyRoulette';
+import {
+  HorizontalMoneyRoulette,
+  type HorizontalMoneyRouletteProps,
+} from './roulette/HorizontalMoneyRoulette';
 import { useMultiplier } from './roulette/useMultiplier';
 import type { Reward } from './useReward';
 import { WonMoney } from './WonMoney';
@@ -27,6 +30,8 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   skipDelayMs?: number;
   /** Where reports know the roulette's ad by names of its own. */
   adEventInfo?: AdEventInfo;
+  /** Where the roulette's buttons are a game's own. */
+  buttons?: Pick<HorizontalMoneyRouletteProps, 'btnImage' | 'skipLabel' | 'skipTextStroke'>;
   /** Of the texts below the photo. */
   colors?: { won: string; skip: string };
 }
@@ -39,6 +44,7 @@ export const ShowResult = ({
   photo,
   skipDelayMs,
   colors,
+  buttons,
   ...reward
 }: Props) => {
   const { amount, hasRoulette, roulette } = reward;
@@ -75,6 +81,7 @@ export const ShowResult = ({
           skipTextStyle={colors && { color: colors.skip }}
           showSkipIcon={false}
           mukbangName={name}
+          {...buttons}
         />
       )}
       {amount !== undefined && amount > 0 && (

@@ -26,6 +26,8 @@ export interface RewardSettings<Answer> {
    * game while the roulette runs gets what a skip would have brought.
    */
   report: (outcome: Outcome) => Report<Answer> | null;
+  /** The report, where the show before it has opened it already. */
+  takeCard?: () => OpenReport<Answer> | null;
   /**
    * Leads on, once, unless the player has left already. Without an answer there was no report, or it
    * will be sent later.
@@ -60,7 +62,8 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
   // biome-ignore lint/correctness/useExhaustiveDependencies: a result opens once
   useEffect(() => {
     if (!isOpen) return;
-    const opened = KeptReports.open(latest.current.report(skip));
+    const { takeCard, report } = latest.current;
+    const opened = takeCard?.() ?? KeptReports.open(report(skip));
     card.current = opened;
     return () => {
       if (step.current === 'led on') return;

@@ -201,7 +201,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   /** A drink that the hand has let go meanwhile goes back to the table. */
   private swallow(food: TableFoodEntity): void {
     food.isAtLips = false;
-    if (this.hand.tableFoodEntity !== food) food.putBack();
+    if (this.hand.heldFood !== food) food.putBack();
     this.finishBite();
   }
 

@@ -34,8 +34,6 @@ export interface Hand {
   readonly events: HandEvents;
   /** What can be bitten. */
   readonly heldFood: TableFoodEntity | null;
-  /** Whose touch moves it, also when a piece of it is eaten up. */
-  readonly tableFoodEntity: TableFoodEntity | null;
   /** It was taken on purpose, and may feed somebody. */
   readonly isAimed: boolean;
   /** Where the next bite is taken. */
@@ -68,7 +66,7 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   private newTaste: TableFoodEntity | null = null;
   protected face: Face | null = null;
   /** How emojis leave it, unless they do as in the whole show. */
-  protected readonly burst?: Burst;
+  burst?: Burst;
   /** Where several eat out of one hand: whether it is on this one's side. */
   isServed: () => boolean = () => true;
 

@@ -18,7 +18,7 @@ const MOTIONS = {
 /** Sits to the left of the streamer and eats out of the same hand: whoever gets the food has it. */
 export class GuestEntity extends MotionEater<string> {
   readonly mousePosition: Point;
-  protected override readonly burst: Burst;
+  override burst: Burst;
 
   constructor(
     hand: FoodMoverEntity,

@@ -1,3 +1,4 @@
+import { besideStreamer } from './bursts';
 import type { CharacterEntity } from './CharacterEntity';
 import type { PetEntity } from './PetEntity';
 
@@ -11,4 +12,5 @@ export const shareHand = (
   const isPets = () => pet.isSeated && at() >= pet.x - pet.width / 2;
   pet.isServed = isPets;
   character.isServed = () => !isPets();
+  pet.burst = besideStreamer(0.44, 0.85, false);
 };

@@ -1,3 +1,4 @@
+import { GrillFoodType } from '../../api/enums';
 import { GrillAPI } from '../../api/GrillAPI';
 
 /** By food id, from the bottom up. A coloured fire changes at least one of them. */
@@ -26,4 +27,14 @@ export const sampleSticks = async () => {
     ),
     matchStick: box.matchStick,
   };
+};
+
+/** What comes off the fire: sticks, then a feast, and so on. */
+export const sampleMeal = async () => {
+  const { grillInfo, grillFoods } = await sampleSticks();
+  const feasts = grillInfo.grillRecipes
+    .map(({ grillFood }) => grillFood)
+    .filter(({ type }) => type === GrillFoodType.MERGED);
+  const feast = opened % 2 === 0 && feasts[(opened / 2) % feasts.length];
+  return feast ? { grillInfo, mergedGrillFood: feast } : { grillInfo, grillFoods };
 };

@@ -2,7 +2,7 @@ import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Placement, Point, Size } from '../../../platform/contract';
 import { Glide } from './Glide';
-import { PICKED_SCALE } from './layOutFruits';
+import { lengthBeyond, PICKED_SCALE } from './layOutFruits';
 
 /** A finger that rests trembles less than this. */
 const DRAG = 0.01 * SCREEN_HEIGHT;
@@ -93,6 +93,11 @@ export abstract class HeldStick<Handle extends ViewHandle = ViewHandle> extends 
       this.glide.from(this);
     }
     if (!this.isAtMouth) this.degree = degree;
+  }
+
+  /** How much of its upper end has gone into the mouth, of as much as is `bare`. */
+  protected swallowedOf(bare: number): number {
+    return this.aim ? Math.max(0, Math.min(bare, lengthBeyond(this, this.aim))) : 0;
   }
 
   override update(dt: number): void {

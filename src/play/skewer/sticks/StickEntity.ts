@@ -6,7 +6,7 @@ import type { Placement } from '../../../platform/contract';
 import { Views } from '../../../platform/views';
 import type { EaterEntity } from './EaterEntity';
 import { HeldStick } from './HeldStick';
-import { type FruitInfo, layOutFruits, lengthBeyond, moveFruits } from './layOutFruits';
+import { type FruitInfo, layOutFruits, moveFruits } from './layOutFruits';
 import type { SkewerShow } from './SkewerShow';
 
 export enum GlacetteStickStatus {
@@ -180,10 +180,10 @@ export abstract class StickEntity extends HeldStick<StickHandle> {
 
   /** The bare end of the stick goes into the mouth, not over the face. */
   private get swallowed(): number {
-    if (this.isArranged || !this.aim) return 0;
+    if (this.isArranged) return 0;
     const next = this.fruitInfoList[this.currentTargetFruitIndex];
     const bare = next ? next.pickedTop + next.height / 2 : this.height;
-    return Math.max(0, Math.min(bare, lengthBeyond(this, this.aim)));
+    return this.swallowedOf(bare);
   }
 
   override get place(): Placement {

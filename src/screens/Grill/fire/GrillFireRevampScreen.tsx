@@ -7,6 +7,7 @@ import type { GrillInfo, MatchStick } from '../../../api/GrillInfo';
 import { useMusic } from '../../../contexts/SoundContext';
 import { ActorCmp } from '../../../engine/ActorCmp';
 import { useGameLoop } from '../../../engine/useGameLoop';
+import { Translator } from '../../../i18n/Translator';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -14,12 +15,12 @@ import { useGo } from '../../../kit/navigation';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
-import { useLeaving } from '../../../play/arcade/useLeaving';
 import { AirCmp } from '../../../play/grill/AirCmp';
 import { GrillFire } from '../../../play/grill/GrillFire';
 import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { StickCmp } from '../../../play/grill/StickCmp';
 import { useGrillNoise } from '../../../play/grill/useGrillNoise';
+import { useLeaving } from '../../../play/store/useLeaving';
 import { Campfire } from './Campfire';
 import { CAMP_FIRE } from './campFire';
 import { BANNER, Finish } from './Finish';
@@ -59,7 +60,7 @@ export const GrillFireRevampScreen = () => {
   const play = useSoundPools(GRILL_SOUNDS);
   const noise = useGrillNoise();
   const [isDone, setIsDone] = useState(false);
-  useLeaving();
+  useLeaving(Translator.t('ExitRoastMessage'));
 
   const finish = () => {
     stopBgm();

@@ -1,0 +1,77 @@
+import { useRoute } from '@react-navigation/native';
+import type { GrillInfo } from '../../../api/GrillInfo';
+import { useAuth } from '../../../contexts/AuthContext';
+import { useGo } from '../../../kit/navigation';
+import { Reports } from '../../../platform/reports';
+import { ShowResult } from '../../../play/result/ShowResult';
+import { useReward } from '../../../play/result/useReward';
+import { GrillEatingManager } from '../eating/GrillEatingManager';
+import { afterShow } from '../eating/progress';
+import type { Grilled } from '../eating/useGrillShow';
+import { PhotoFrame } from './PhotoFrame';
+
+interface Parameters extends Grilled {
+  grillInfo: GrillInfo;
+}
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    GrillResult: Parameters;
+  }
+}
+
+/** A skip pays it, too. */
+const BASE_REWARD = 300;
+
+const AD = {
+  action: 'camping',
+  adEnv: 'camping',
+  adUnitName: 'camping_result',
+  label: 'camping_result',
+  attributionEventName: 'Earn_credit',
+};
+
+/** A photo of the feast, and back to the larder: the night is still young. */
+export const GrillResultScreen = () => {
+  const { grillInfo, ...eaten } = useRoute().params as Parameters;
+  const theme = grillInfo.grillTheme;
+  const { getUserInfo, userInfo } = useAuth();
+  const go = useGo();
+
+  const reward = useReward({
+    baseReward: BASE_REWARD,
+    skipPays: true,
+    showFor: 3400,
+    takeCard: GrillEatingManager.takeCard,
+    report: ({ multiplier }) => GrillEatingManager.report(multiplier),
+    onEnd: ({ isSkipped, amount }, answer) => {
+      if (isSkipped && answer?.result) {
+        const label = 'camping_eating';
+        Reports.attribution('Earn_credit', { action: 'camping', label, value: amount });
+      }
+      getUserInfo().catch(console.warn);
+      // What the server hasn't counted isn't shown as reached.
+      const progress = answer?.result ? GrillEatingManager.progress : null;
+      go.replace('GrillScoop', {
+        grillInfo: afterShow(grillInfo, progress, userInfo.uid),
+        unlockedGrillContainers: progress?.filled.flatMap((level) => level.grillContainers) ?? [],
+      });
+    },
+  });
+
+  return (
+    <ShowResult
+      {...reward}
+      name="grill"
+      adEventInfo={AD}
+      background={theme.resultScreenBgImage}
+      colors={{ won: theme.resultScreenRewardTextColor, skip: theme.resultScreenSkipTextColor }}
+      buttons={{
+        btnImage: theme.resultScreenButtonImage,
+        skipLabel: String(BASE_REWARD),
+        skipTextStroke: true,
+      }}
+      photo={() => <PhotoFrame theme={theme} eaten={eaten} />}
+    />
+  );
+};
