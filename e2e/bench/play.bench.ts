@@ -22,8 +22,13 @@ const openScene = async (
 };
 
 /** Watches a page while a finger moves over it. */
-const play = async (page: Page, { finger }: Scene): Promise<Frames> => {
+const play = async (page: Page, { finger, opens }: Scene): Promise<Frames> => {
   await page.bringToFront();
+  const door = page.getByLabel(opens ?? '').first();
+  if (opens && (await door.isVisible())) {
+    await door.click();
+    await page.waitForTimeout(2000);
+  }
   let isOver = false;
   const watching = watchFrames(page, 3000).finally(() => {
     isOver = true;

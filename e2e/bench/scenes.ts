@@ -9,6 +9,8 @@ export interface Scene {
   ready: string;
   /** How long it takes from then on until there is something to do, in ms. */
   wait?: number;
+  /** What has to be opened before the finger comes, each time, by its label. */
+  opens?: string;
   /** Where the finger is, in shares of the stage. It comes down at 0 ms and stays down. */
   finger(ms: number): [x: number, y: number];
 }
@@ -76,5 +78,13 @@ export const SCENES: Scene[] = [
     ready: 'Octopus Sausages',
     // A scoop in the hand, which drags the row of stands along.
     finger: (ms) => [0.65 - 0.25 * (1 - Math.cos(ms / 250)), 0.28],
+  },
+  {
+    name: 'A scoop of ice cream',
+    screen: 'ParfaitIcecream',
+    ready: 'Strawberry',
+    opens: 'Strawberry',
+    // Fast circles through the whole tub.
+    finger: (ms) => [0.5 + 0.2 * Math.sin(ms / 70), 0.36 + 0.1 * Math.cos(ms / 90)],
   },
 ];

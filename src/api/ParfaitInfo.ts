@@ -93,3 +93,12 @@ export interface ParfaitInfo {
   userParfaitLevels: UserParfaitLevel[];
   parfaitRecipes: ParfaitRecipe[];
 }
+
+/** What the steps from the stands to the show hand on. */
+export interface ParfaitInMaking {
+  parfaitInfo: ParfaitInfo;
+  /** In the order in which they went into the glass: three layers, three scoops, the decoration. */
+  parfaitFoods: ParfaitFood[];
+  /** By the last show. */
+  unlockedParfaitContainers: ParfaitContainer[];
+}

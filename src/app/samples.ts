@@ -17,6 +17,7 @@ import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { sampleMeal, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
+import { sampleParfait } from '../screens/Parfait/sampleParfait';
 import { sampleMascot } from '../screens/Puzzle/sampleMascot';
 import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
@@ -189,6 +190,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ChristmasEating: present,
   ChristmasResult: sleigh,
   LunchScoop: undefined,
+  ParfaitIcecream: sampleParfait(3),
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,
   LunchDispenser: sampleTray,

@@ -417,6 +417,24 @@ export interface HtmlPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
+// --- WipedPicture.tsx ------------------------------------------------------------------------
+
+export interface WipedPictureHandle {
+  /** Takes a band of the picture away, so that what lies below it can be seen. */
+  wipe(from: Point, to: Point): void;
+}
+
+/** Strokes are points on the picture. */
+export interface WipedPictureProps extends Size {
+  ref?: Ref<WipedPictureHandle>;
+  /** An address. */
+  source: string;
+  /** How wide a stroke is. */
+  brush: number;
+  /** It is there, and can be wiped. */
+  onReady: () => void;
+}
+
 // --- FittedText.tsx -------------------------------------------------------------------------
 
 /** A text that becomes smaller until it fits its box. */

@@ -18,3 +18,4 @@ export { LunchBeverageScreen as LunchBeverage } from '../../screens/Lunch/drinks
 export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drinks/LunchDispenserScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
+export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/Icecream/ParfaitIcecreamScreen';

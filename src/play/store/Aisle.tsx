@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { CfImage } from '../../kit/widgets/CfImage';
+import type { PictureSource } from '../../platform/contract';
+import { Picture } from '../../platform/pictures';
 import { useMouseScroll } from '../../platform/useMouseScroll';
 
 export interface AisleHandle {
@@ -11,7 +12,7 @@ export interface AisleHandle {
 interface Props {
   ref?: Ref<AisleHandle>;
   /** They join without a seam, and begin again after the last one. */
-  walls: readonly string[];
+  walls: readonly PictureSource[];
   /** How many times as wide as high each of them is. */
   wallRatio: number;
   /** Of all that stands along it, in layout units. */
@@ -45,11 +46,10 @@ export const Aisle = ({ ref, walls, wallRatio, length, onScroll, children, figur
       contentContainerStyle={[styles.content, { width: end }]}
     >
       {Array.from({ length: Math.ceil(end / tile) }, (_, i) => (
-        <CfImage
+        <Picture
           // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place
           key={i}
-          uri={walls[i % walls.length]}
-          resizeMode="cover"
+          source={walls[i % walls.length]}
           style={[styles.tile, { left: i * tile, width: tile + 1 }]}
         />
       ))}

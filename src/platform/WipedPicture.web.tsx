@@ -1,0 +1,56 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { PixelRatio } from 'react-native';
+import { unstable_createElement } from 'react-native-web';
+import { useLatest } from '../kit/hooks/useLatest';
+import type * as Contract from './contract';
+
+export const WipedPicture = ({
+  ref,
+  source,
+  brush,
+  onReady,
+  width,
+  height,
+}: Contract.WipedPictureProps) => {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const sharpness = Math.min(2, PixelRatio.get());
+  const latest = useLatest(onReady);
+
+  useEffect(() => {
+    const pen = canvas.current?.getContext('2d');
+    let isClosed = false;
+    const draw = async () => {
+      const image = new Image();
+      image.src = source;
+      await image.decode();
+      if (!pen || isClosed) return;
+      pen.drawImage(image, 0, 0, width * sharpness, height * sharpness);
+      pen.scale(sharpness, sharpness);
+      pen.globalCompositeOperation = 'destination-out';
+      pen.lineWidth = brush;
+      pen.lineCap = 'round';
+      latest.current();
+    };
+    draw().catch(console.warn);
+    return () => {
+      isClosed = true;
+    };
+  }, [source, brush, width, height, sharpness, latest]);
+
+  useImperativeHandle(ref, () => ({
+    wipe: (from, to) => {
+      const pen = canvas.current?.getContext('2d');
+      pen?.beginPath();
+      pen?.moveTo(from.x, from.y);
+      pen?.lineTo(to.x, to.y);
+      pen?.stroke();
+    },
+  }));
+
+  return unstable_createElement('canvas', {
+    ref: canvas,
+    width: width * sharpness,
+    height: height * sharpness,
+    style: { position: 'absolute', left: 0, top: 0, width, height },
+  });
+};
