@@ -12,7 +12,7 @@ import { useGo } from '../../../kit/navigation';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
-import { lengthOf } from '../../../play/counter/useCounter';
+import { lengthOf } from '../../../play/counter/row';
 import { Aisle, type AisleHandle } from '../../../play/store/Aisle';
 import { GLASS } from '../glass/geometry';
 import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
