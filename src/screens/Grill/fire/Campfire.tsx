@@ -9,9 +9,8 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { FrameStack } from '../../../kit/widgets/FrameStack';
 import { Picture } from '../../../platform/pictures';
-import { ASSET_HOST } from '../../../platform/settings';
-import { useLoop } from '../../../platform/useLoop';
 import { listOf } from '../../../play/table/EdibleFood';
+import { Firelight } from '../Firelight';
 import { FIRE_SIZE, FIRE_X, FIRE_Y } from './campFire';
 
 interface Props {
@@ -21,24 +20,9 @@ interface Props {
   grate: Actor<'iron'> | null;
 }
 
-/** Firelight is never still. */
-const FLICKER = {
-  duration: 1300,
-  steps: [
-    { at: 0, opacity: 0.75 },
-    { at: 0.12, opacity: 1, scaleX: 1.03, scaleY: 1.03 },
-    { at: 0.25, opacity: 0.7 },
-    { at: 0.4, opacity: 0.95, scaleX: 1.02, scaleY: 1.02 },
-    { at: 0.55, opacity: 0.8 },
-    { at: 0.7, opacity: 1, scaleX: 1.04, scaleY: 1.04 },
-    { at: 1, opacity: 0.75 },
-  ],
-};
-
 /** The pit in the camp's night, its fire in the colour of the match, and the grate that is laid over it. */
 export const Campfire = ({ theme, match, grate }: Props) => {
   const dark = useGlide(grate === null, { duration: 850 });
-  const flicker = useLoop(FLICKER);
   return (
     <View style={styles.scene}>
       <Picture source={theme.matchScreenBgImage} fit="fill" style={styles.night} />
@@ -47,9 +31,7 @@ export const Campfire = ({ theme, match, grate }: Props) => {
         <FadeIn duration={500} style={styles.full}>
           <Picture source={match.firePitImage} fit="contain" style={styles.full} />
         </FadeIn>
-        <Animated.View style={[styles.full, flicker]}>
-          <Picture source={`${ASSET_HOST}/content/grill/firelight.png`} style={styles.full} />
-        </Animated.View>
+        <Firelight style={styles.full} />
         <FrameStack frames={listOf(match.fireImages)} interval={100} style={styles.full} />
         <Picture source={ImageAssets.firePitFront} fit="contain" style={styles.full} />
       </View>
