@@ -9,6 +9,7 @@ import { Overlay } from '../../../kit/widgets/Overlay';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
+import { markOutfitSeen } from '../unseenOutfit';
 
 interface Props {
   character: RecapAward['character'];
@@ -21,6 +22,7 @@ export const RecapCharacterRewardModal = ({ character, onConfirm }: Props) => {
   const { name, normalImage, characterTranslations } = character;
   useEffect(() => {
     getUserInfo().catch(console.warn);
+    markOutfitSeen().catch(console.warn);
     Reports.attribution('Recap_rewarded', { label: name });
   }, [getUserInfo, name]);
   return (

@@ -10,6 +10,7 @@ import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { usePictureShare } from '../../../play/result/usePictureShare';
 import { useWayHome } from '../../../play/result/useWayHome';
+import { Backdrop } from '../Backdrop';
 import { PobbiAwardsTitle } from '../PobbiAwardsTitle';
 import { AREA_TOP, CHARACTER_SIZE, CHARACTER_TOP } from './awardLayout';
 import { CardButtons } from './CardButtons';
@@ -51,7 +52,7 @@ export const RecapShareScreen = () => {
   return (
     <View style={StyleSheet.absoluteFill}>
       <View ref={viewRef} collapsable={false} style={styles.card}>
-        <Picture source={ImageAssets.recapResultBg} style={StyleSheet.absoluteFill} />
+        <Backdrop source={ImageAssets.recapResultBg} from={0.35} />
         <View style={styles.column}>
           <PobbiAwardsTitle />
           <View style={styles.character}>

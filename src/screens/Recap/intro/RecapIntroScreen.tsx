@@ -6,16 +6,13 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../../kit/ImageAssets';
-import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { Fade } from '../../../kit/widgets/Fade';
 import { Loading } from '../../../kit/widgets/Loading';
-import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
-import { ASSET_HOST } from '../../../platform/settings';
-import { ConfettiBlower } from '../ConfettiBlower';
-import { RecapIntroConfettiParticle } from '../ConfettiParticle';
+import { Backdrop } from '../Backdrop';
 import { RecapChat } from '../chat/RecapChat';
+import { Foil } from '../Foil';
 import { GradientShadow } from '../GradientShadow';
 import { useGalaExit } from '../useGalaExit';
 import { Invitation } from './Invitation';
@@ -27,8 +24,6 @@ declare module '../../../kit/navigation' {
     RecapIntro: undefined;
   }
 }
-
-const FOIL = [1, 2, 3].map((n) => `${ASSET_HOST}/recap/confetti${n}.png`);
 
 /** What has a time leads on by itself. Between `OPENING` and `HUSH` she hops four times, at the odd steps. */
 const INVITATION = 0;
@@ -93,14 +88,9 @@ export const RecapIntroScreen = () => {
   const isHopping = step > OPENING && step < HUSH && step % 2 === 1;
   return (
     <View style={styles.screen}>
-      <Picture source={ImageAssets.recapIntroBackground} style={StyleSheet.absoluteFill} />
+      <Backdrop source={ImageAssets.recapIntroBackground} from={0.74} />
       <Stage hops={hops} isHopping={isHopping} />
-      <ConfettiBlower
-        imgPathList={FOIL}
-        numOfSnowFlake={15}
-        bottomPosition={SCREEN_HEIGHT}
-        EntityClass={RecapIntroConfettiParticle}
-      />
+      <Foil />
       {!isAsked && <Invitation onStart={ask} onExit={askToLeave} />}
       <Fade isShown={step >= SHADE} duration={500}>
         <GradientShadow />

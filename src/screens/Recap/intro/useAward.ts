@@ -7,6 +7,7 @@ import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { createRaceData, createRaceDataFromApi } from '../race/raceData';
+import { noteUnseenOutfit } from '../unseenOutfit';
 
 /** Asks for the award of the year. Who has none yet is told how to get it. */
 export const useAward = () => {
@@ -19,7 +20,7 @@ export const useAward = () => {
     setIsAsked(true);
     const languageCode = Translator.locale;
     try {
-      const work = RecapAPI.postRecapAward({ languageCode });
+      const work = RecapAPI.postRecapAward({ languageCode }).then(noteUnseenOutfit);
       const answer = await waitFor(work, { whenLate: getUserInfo });
       if (!answer) return goHome();
       const { userRecapAward, weightedPlayCounts: counts, chatTypes = [] } = answer;

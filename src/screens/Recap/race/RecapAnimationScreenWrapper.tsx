@@ -7,7 +7,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import type { RouteParameters } from '../../../kit/navigation';
-import { Picture } from '../../../platform/pictures';
+import { Backdrop } from '../Backdrop';
 import { RecapChat } from '../chat/RecapChat';
 import { GradientShadow } from '../GradientShadow';
 import { picturesOf } from '../result/confettiLists';
@@ -52,7 +52,7 @@ export const RecapAnimationScreenWrapper = () => {
 
   return (
     <View style={styles.screen}>
-      <Picture source={ImageAssets.recapRaceBackground} style={StyleSheet.absoluteFill} />
+      <Backdrop source={ImageAssets.recapRaceBackground} from={0.73} />
       {isOver ? (
         <RecapResultScreen />
       ) : (
