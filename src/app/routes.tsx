@@ -75,6 +75,7 @@ export const routes: readonly Route[] = [
   table('LunchDispenser', { gestureEnabled: false }),
   table('GrillScoop', { gestureEnabled: false, animation: 'fade' }),
   table('GrillMatch', { gestureEnabled: false, animation: 'fade' }),
+  table('ParfaitStack', { gestureEnabled: false }),
   table('ParfaitIcecream', { gestureEnabled: false, animation: 'none' }),
   table('BasicEating'),
 ];

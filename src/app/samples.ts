@@ -190,6 +190,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ChristmasEating: present,
   ChristmasResult: sleigh,
   LunchScoop: undefined,
+  ParfaitStack: undefined,
   ParfaitIcecream: sampleParfait(3),
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,

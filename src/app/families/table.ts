@@ -19,3 +19,4 @@ export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drin
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
 export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/Icecream/ParfaitIcecreamScreen';
+export { ParfaitStackScreen as ParfaitStack } from '../../screens/Parfait/Stack/ParfaitStackScreen';

@@ -1,0 +1,48 @@
+import { useRoute } from '@react-navigation/native';
+import { ParfaitContainerType } from '../../../api/enums';
+import { ParfaitAPI } from '../../../api/ParfaitAPI';
+import type { ParfaitInfo, ParfaitInMaking } from '../../../api/ParfaitInfo';
+import { useVisit } from '../../../kit/hooks/useVisit';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { Reports } from '../../../platform/reports';
+import { inPlayersLanguage } from '../inPlayersLanguage';
+import { standsOf } from '../parfaitStands';
+import { SkateIn } from './SkateIn';
+import { StackCounter } from './StackCounter';
+
+type NextParfait = Omit<ParfaitInMaking, 'parfaitFoods'>;
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    /** From Home with nothing. From a show with its record, and what it has unlocked. */
+    ParfaitStack: NextParfait | undefined;
+  }
+}
+
+const picturesOf = (info: ParfaitInfo) => {
+  const [first] = standsOf(info, ParfaitContainerType.Stack);
+  const dishes = first?.containers.map(({ pictures, state }) => pictures[state]) ?? [];
+  return [
+    info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
+    first?.picture,
+    ...dishes,
+  ];
+};
+
+const enter = (info: ParfaitInfo) => {
+  Reports.attribution('Parfait_Enter', {});
+  return inPlayersLanguage(info);
+};
+
+/** The café's counter, where a parfait begins. */
+export const ParfaitStackScreen = () => {
+  const { parfaitInfo, unlockedParfaitContainers = [] }: Partial<NextParfait> =
+    useRoute().params ?? {};
+  const { info, scene } = useVisit({
+    given: parfaitInfo,
+    ask: async () => enter((await ParfaitAPI.getParfaitInfo()).parfaitInfo),
+    pictures: picturesOf,
+    Scene: SkateIn,
+  });
+  return info ? <StackCounter info={info} unlocked={unlockedParfaitContainers} /> : scene;
+};

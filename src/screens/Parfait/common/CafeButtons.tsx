@@ -1,0 +1,22 @@
+import { QuestTaskArea } from '../../../api/enums';
+import type { ParfaitInfo } from '../../../api/ParfaitInfo';
+import { ExitButton } from '../../../kit/widgets/ExitButton';
+import { LiveCorner } from '../../../play/store/LiveCorner';
+import { useLeaving } from '../../../play/store/useLeaving';
+
+interface Props {
+  info: ParfaitInfo;
+  /** While a quest asks for something that is here. */
+  onPressQuest?: () => void;
+}
+
+/** The way out, and the streamer, who watches. */
+export const CafeButtons = ({ info, onPressQuest }: Props) => {
+  const askToLeave = useLeaving(info.parfaitTheme.parfaitExitMessageText);
+  return (
+    <>
+      <ExitButton onPress={askToLeave} />
+      <LiveCorner isExcited area={QuestTaskArea.parfait} onPressQuest={onPressQuest} />
+    </>
+  );
+};
