@@ -87,4 +87,18 @@ export const SCENES: Scene[] = [
     // Fast circles through the whole tub.
     finger: (ms) => [0.5 + 0.2 * Math.sin(ms / 70), 0.36 + 0.1 * Math.cos(ms / 90)],
   },
+  {
+    name: 'The photo chase',
+    screen: 'CatchPhotoGame',
+    ready: 'Shutter',
+    // The mascot runs by himself until his photo is taken.
+    finger: () => [0.9, 0.05],
+  },
+  {
+    name: 'The puzzle',
+    screen: 'Puzzle',
+    ready: 'Drag the pieces into place!',
+    finger: (ms) =>
+      ms === 0 ? [0.5, 0.72] : [0.5 + 0.3 * Math.sin(ms / 130), 0.65 - 0.1 * Math.cos(ms / 130)],
+  },
 ];

@@ -23,19 +23,19 @@ interface Props {
   content: PictureSource;
   /** Once, when that has sprung out. */
   onOpen: () => void;
+  /** The last one opens it. Five unless they are given. */
+  taps?: number;
   /** Asks to tap it, until it opens. */
   children: ReactNode;
 }
 
-/** Of five taps the last one opens it. */
-const BURSTS = 4;
 /** How long the open box can be looked at, in ms. */
 const LOOK = 600;
 
 const SOUNDS = { tap: ['delivery_box_touch.mp3', 4], open: ['reveal.mp3', 1] } as const;
 
 /** A famous guest's present: it is tapped open, and what was inside springs out. */
-export const GiftBox = ({ y, side, closed, open, content, onOpen, children }: Props) => {
+export const GiftBox = ({ y, side, closed, open, content, onOpen, taps = 5, children }: Props) => {
   const play = useSoundPools(SOUNDS);
   const latest = useLatest(onOpen);
   const [step, setStep] = useState<'box' | 'open' | 'content'>('box');
@@ -45,7 +45,7 @@ export const GiftBox = ({ y, side, closed, open, content, onOpen, children }: Pr
       checkAndTriggerHaptic('impactHeavy');
     };
     return new TapBox(SCREEN_WIDTH / 2, y, side, side, {
-      bursts: BURSTS,
+      bursts: taps - 1,
       chance: 1,
       onTap: () => sound('tap'),
       onBreak: () => {
