@@ -76,6 +76,7 @@ export const routes: readonly Route[] = [
   table('GrillScoop', { gestureEnabled: false, animation: 'fade' }),
   table('GrillMatch', { gestureEnabled: false, animation: 'fade' }),
   table('ParfaitStack', { gestureEnabled: false }),
+  table('ParfaitWhippedCream', { gestureEnabled: false, animation: 'fade' }),
   table('ParfaitIcecream', { gestureEnabled: false, animation: 'none' }),
   table('BasicEating'),
 ];

@@ -191,6 +191,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ChristmasResult: sleigh,
   LunchScoop: undefined,
   ParfaitStack: undefined,
+  ParfaitWhippedCream: sampleParfait(3),
   ParfaitIcecream: sampleParfait(3),
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,

@@ -20,3 +20,4 @@ export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/Lun
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
 export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/Icecream/ParfaitIcecreamScreen';
 export { ParfaitStackScreen as ParfaitStack } from '../../screens/Parfait/Stack/ParfaitStackScreen';
+export { ParfaitWhippedCreamScreen as ParfaitWhippedCream } from '../../screens/Parfait/WhippedCream/ParfaitWhippedCreamScreen';

@@ -44,7 +44,7 @@ export const ParfaitIcecreamScreen = () => {
   const [isBusy, setIsBusy] = useState(false);
   const [_isHere, _setIsHere] = useState(false);
 
-  const { isHere, style, leave } = useGlassWay(GLASS.width);
+  const { isHere, style, leave } = useGlassWay({ width: 1.3 * GLASS.width });
   const next = (scoops: ParfaitFood[]) =>
     leave(() =>
       go.replace('ParfaitDeco', { ...making, parfaitFoods: [...parfaitFoods, ...scoops] }),

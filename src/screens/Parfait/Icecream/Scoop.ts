@@ -1,3 +1,4 @@
+import { Actor } from '../../../engine/Actor';
 import { along } from '../../../engine/along';
 import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -9,14 +10,14 @@ import { onStage, type ScoopingPad } from './ScoopingPad';
 export const SCOOPER = { width: (0.1 * SCREEN_HEIGHT * 14) / 9, height: 0.1 * SCREEN_HEIGHT };
 
 /** The tool. It stays where the ice is. */
-export class ScooperEntity extends GameObject {
+export class ScooperEntity extends Actor<'scooper'> {
   constructor(private readonly pad: ScoopingPad) {
-    super(-SCOOPER.width, 0, SCOOPER.width, SCOOPER.height);
+    super(0, 0, SCOOPER.width, SCOOPER.height);
   }
 
   override update(): void {
     const { at, isBusy } = this.pad;
-    this.opacity = at && isBusy ? 1 : 0;
+    this.look = at && isBusy ? 'scooper' : null;
     if (!at) return;
     const { x, y } = onStage(at);
     // Its bowl is at the left end.

@@ -33,7 +33,7 @@ export const StackCounter = ({ info, unlocked }: Props) => {
   const go = useGo();
   const { loadAndPlayBgm } = useMusic();
   const [stands] = useState(() => standsOf(info, ParfaitContainerType.Stack));
-  const { isHere, style, leave } = useGlassWay(STACKED.width, false);
+  const { isHere, style, leave } = useGlassWay({ width: STACKED.width, hasEntrance: false });
   const next = (parfaitFoods: ParfaitFood[]) =>
     leave(() =>
       go.replace('ParfaitWhippedCream', {
