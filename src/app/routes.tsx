@@ -44,6 +44,7 @@ export const routes: readonly Route[] = [
   arcade('CatchPhotoGame', { gestureEnabled: false, animation: 'none' }),
   arcade('CatchPhotoGameResult', { gestureEnabled: false, animation: 'fade' }),
   table('GrillFireRevamp', { gestureEnabled: false, animation: 'fade' }),
+  table('GrillMergedFoodBBQ', { gestureEnabled: false, animation: 'fade' }),
   table('GrillEating', { gestureEnabled: false, animation: 'fade' }),
   table('GrillResult', { gestureEnabled: false, animation: 'fade' }),
   calendar('RecapIntro', { gestureEnabled: false }),

@@ -14,7 +14,7 @@ import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
-import { sampleMeal, sampleSticks } from '../screens/Grill/sampleSticks';
+import { sampleFeast, sampleMeal, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { sampleParfait } from '../screens/Parfait/sampleParfait';
@@ -152,6 +152,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   GrillFireRevamp: sampleSticks,
+  GrillMergedFoodBBQ: sampleFeast,
   GrillEating: sampleMeal,
   GrillResult: sampleMeal,
   CatchPhotoGameLoading: undefined,

@@ -7,6 +7,7 @@ export { DeliveryScreen as Delivery } from '../../screens/Delivery/DeliveryScree
 export { DeliveryOrderScreen as DeliveryOrder } from '../../screens/DeliveryOrder/DeliveryOrderScreen';
 export { GrillEatingScreen as GrillEating } from '../../screens/Grill/eating/GrillEatingScreen';
 export { GrillFireRevampScreen as GrillFireRevamp } from '../../screens/Grill/fire/GrillFireRevampScreen';
+export { GrillMergedFoodBBQScreen as GrillMergedFoodBBQ } from '../../screens/Grill/fire/GrillMergedFoodBBQScreen';
 export { GrillMatchScreen as GrillMatch } from '../../screens/Grill/match/GrillMatchScreen';
 export { GrillResultScreen as GrillResult } from '../../screens/Grill/result/GrillResultScreen';
 export { GrillScoopScreen as GrillScoop } from '../../screens/Grill/skewering/GrillScoopScreen';

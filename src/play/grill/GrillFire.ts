@@ -1,52 +1,25 @@
 import type { GrillFood, GrillFoods } from '../../api/GrillFood';
 import type { MatchStick } from '../../api/GrillInfo';
-import { Actor } from '../../engine/Actor';
-import { Timeline } from '../../engine/Timeline';
-import type { HapticType } from '../../platform/contract';
+import type { Point } from '../../platform/contract';
 import { listOf } from '../table/EdibleFood';
-import { GrillAir } from './GrillAir';
-import type { Noisy } from './GrillNoise';
+import { type FireEvents, Fireplace } from './Fireplace';
+import { type Noisy, noiseOf } from './GrillNoise';
 import type { GrillSettings } from './GrillSettings';
-import type { GrillSound } from './grillSounds';
 import { StickEntity } from './StickEntity';
 
-export interface FireEvents {
-  onSound: (sound: GrillSound) => void;
-  onHaptic: (type: HapticType) => void;
-  /** Everything is done, and the sticks come together. */
-  onFinale: () => void;
-}
-
-/** In ms: the grate is laid over the fire, and then the plate comes in. */
-export const GRATE_ENTERS = 850;
-const PLATE_ENTERS = 480;
-
-const smoothly = (share: number) => {
-  const within = Math.min(1, Math.max(0, share));
-  return within * within * (3 - 2 * within);
-};
-
 /** Sticks over a fire, from the plate to the moment when all of them are done. */
-export class GrillFire {
+export class GrillFire extends Fireplace {
   readonly sticks: readonly StickEntity[];
-  readonly air: GrillAir;
-  readonly grate: Actor<'iron'>;
-  readonly plate: Actor<'plate'>;
-  private readonly script = new Timeline();
-  private age = 0;
   private isOver = false;
 
   constructor(
     foods: GrillFoods,
     match: MatchStick,
     private readonly settings: GrillSettings,
-    private readonly events: FireEvents,
+    events: FireEvents,
   ) {
-    const { iron, plate } = settings;
+    super(settings, events);
     const { onSound, onHaptic } = events;
-    this.air = new GrillAir(settings.bits);
-    this.grate = new Actor(iron.x, iron.y, iron.width, iron.height, 'iron');
-    this.plate = new Actor(plate.x, plate.y, plate.width, plate.height, 'plate');
     const magic = listOf(match.sparkleImages);
     const stickEvents = {
       onPick: () => {
@@ -63,7 +36,7 @@ export class GrillFire {
         onHaptic('impactMedium');
       },
       onFlip: () => onSound('flip'),
-      onBewitched: (at: { x: number; y: number }, size: number) => {
+      onBewitched: (at: Point, size: number) => {
         this.air.bewitch(at, size, magic);
         onHaptic('impactMedium');
       },
@@ -72,10 +45,7 @@ export class GrillFire {
     this.sticks = foods.map(
       (list, i) => new StickEntity(i, list, match.id, settings, this.air, stickEvents),
     );
-    this.script
-      .after(550, () => onSound('grate'))
-      .after(GRATE_ENTERS - 550 + 180, () => onSound('plate'));
-    this.enter();
+    this.bringIn();
   }
 
   /** As the fire has left them. */
@@ -91,38 +61,25 @@ export class GrillFire {
   }
 
   get noise(): Noisy {
-    const frying = this.sticks.filter(({ state }) => state === 'grate');
-    const pressed = frying.find(({ feel }) => feel.isLong);
-    const food = pressed?.cooking.target ?? pressed?.foods[0];
-    return {
-      isFrying: frying.length > 0,
-      isTouched: frying.some(({ feel }) => feel.isPressed),
-      voice: food ? (food.food.grillingSound ?? '') : null,
-    };
+    return noiseOf(this.sticks.filter(({ state }) => state === 'grate'));
   }
 
-  update(dt: number): void {
-    this.age += dt;
-    this.script.update(dt);
-    this.enter();
+  override update(dt: number): void {
+    super.update(dt);
+    this.bringIn();
     for (const stick of this.sticks) stick.update(dt);
     if (!this.isOver && this.sticks.every(({ isReady }) => isReady)) this.finish();
   }
 
-  render(): void {
-    this.grate.render();
-    this.plate.render();
+  override render(): void {
+    super.render();
     for (const stick of this.sticks) stick.render();
   }
 
-  private enter(): void {
-    const { iron, plate, plateEntrance } = this.settings;
-    const above = 1 - smoothly(this.age / GRATE_ENTERS);
-    this.grate.x = iron.x + above * iron.from.x;
-    this.grate.y = iron.y + above * iron.from.y;
-    const below = plateEntrance * (1 - smoothly((this.age - GRATE_ENTERS) / PLATE_ENTERS));
-    this.plate.y = plate.y + below;
-    for (const stick of this.sticks) stick.entrance = stick.state === 'plate' ? below : 0;
+  /** On the plate. */
+  private bringIn(): void {
+    for (const stick of this.sticks)
+      stick.entrance = stick.state === 'plate' ? this.plateIsBelow : 0;
   }
 
   private finish(): void {

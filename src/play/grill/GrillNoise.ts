@@ -1,4 +1,6 @@
 import { Sound } from '../../kit/Sound';
+import type { PressFeel } from './PressFeel';
+import type { StickCooking } from './StickCooking';
 
 const FRYING = 'frying_more_2.mp3';
 const PRESSED = 'long_sizzle.mp3';
@@ -17,6 +19,23 @@ export interface Noisy {
   /** The voice of what is being pressed: its address, or nothing for the usual hiss. Null when nothing is. */
   voice: string | null;
 }
+
+/** Something on the grate that a finger can press. */
+interface Frying {
+  feel: PressFeel;
+  cooking: StickCooking;
+}
+
+/** Of several that are pressed the first one is heard. */
+export const noiseOf = (frying: readonly Frying[]): Noisy => {
+  const pressed = frying.find(({ feel }) => feel.isLong)?.cooking;
+  const food = pressed?.target ?? pressed?.foods[0];
+  return {
+    isFrying: frying.length > 0,
+    isTouched: frying.some(({ feel }) => feel.isPressed),
+    voice: food ? (food.food.grillingSound ?? '') : null,
+  };
+};
 
 /** What is heard of a fire for as long as it goes on. */
 export class GrillNoise {

@@ -1,19 +1,11 @@
-import type { Point, Size } from '../../platform/contract';
+import type { Box, FireplaceSettings } from './Fireplace';
 import type { Pose, StickMeasures } from './threadFoods';
 
-/** `x` and `y` are its middle, unless something else is said. */
-export interface Box extends Point, Size {}
-
 /** What one grill does differently from another. Times are in ms. */
-export interface GrillSettings {
+export interface GrillSettings extends FireplaceSettings {
   stick: StickMeasures;
   /** Beside its height. */
   stickRatio: number;
-  /** The grate, by its middle, and from where it comes. */
-  iron: Box & { from: Point };
-  /** What the sticks wait on, by its middle, and how far below its place it starts. */
-  plate: Box;
-  plateEntrance: number;
   /** Where sticks wait, and where each of them lies over the fire. */
   onPlate: readonly Pose[];
   onGrate: readonly Pose[];
@@ -25,6 +17,4 @@ export interface GrillSettings {
   /** Where all of them come together at the end. */
   finale: (sticks: number) => readonly Pose[];
   finaleDuration: number;
-  /** How many drops and crumbs fly at once. */
-  bits: number;
 }

@@ -21,7 +21,7 @@ interface CookingEvents {
 export class StickCooking {
   isDone = false;
   /** -1 while the first side is below: what is seen is mirrored. */
-  side = -1;
+  side: number;
   private untilFlip = 0;
   private flip: { age: number } | null = null;
 
@@ -29,7 +29,11 @@ export class StickCooking {
     /** From the bottom up. */
     readonly foods: readonly FoodEntity[],
     private readonly events: CookingEvents,
-  ) {}
+    /** False for what has only one side. */
+    isTurned = true,
+  ) {
+    this.side = isTurned ? -1 : 1;
+  }
 
   /** What is being cooked: the topmost food that isn't done. */
   get target(): FoodEntity | null {

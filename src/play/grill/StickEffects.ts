@@ -26,6 +26,8 @@ export class StickEffects {
   constructor(
     private readonly stick: Smoking,
     private readonly air: GrillAir,
+    /** What smoke and drops are measured by. */
+    private readonly unit = stick.height,
   ) {}
 
   /** On the grate, for as long as it lies there. */
@@ -123,7 +125,7 @@ export class StickEffects {
     if (!food) return;
     const side = draw(0.12, 0.38) * (Math.random() < 0.5 ? -1 : 1);
     const at = this.stick.pointOn(food, draw(0.2, 0.8), side);
-    this.air.puff(at, draw(size, size + 0.02) * this.stick.height);
+    this.air.puff(at, draw(size, size + 0.02) * this.unit);
   }
 
   /** Mostly what is being cooked, and now and then another one. */
@@ -132,7 +134,7 @@ export class StickEffects {
   }
 
   private piecesOf({ size, pictures }: Leaping) {
-    return { size: size * this.stick.height, looks: pictures };
+    return { size: size * this.unit, looks: pictures };
   }
 
   /** Each text is read once. */

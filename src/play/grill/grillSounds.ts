@@ -12,7 +12,6 @@ export const GRILL_SOUNDS = {
   flip: ['grill_flip_whoosh.mp3', 2],
   done: [`${ASSET_HOST}/camping/soundTests/grilled_done.mp3`, 4],
   puff: ['combo_new_sound.mp3', 1],
-  complete: ['all_skewers_complete.mp3', 1],
 } as const;
 
 export type GrillSound = keyof typeof GRILL_SOUNDS;

@@ -1,5 +1,6 @@
 import { GrillFoodType } from '../../api/enums';
 import { GrillAPI } from '../../api/GrillAPI';
+import { drawOne } from '../../engine/draw';
 
 /** By food id, from the bottom up. A coloured fire changes at least one of them. */
 const STICKS = [
@@ -8,8 +9,6 @@ const STICKS = [
   [13, 2, 15],
 ];
 
-let opened = 0;
-
 /** Three full sticks over a fire, which has another colour each time. */
 export const sampleSticks = async () => {
   const { grillInfo } = await GrillAPI.getGrillInfo({ appVersion: '1' });
@@ -17,9 +16,8 @@ export const sampleSticks = async () => {
   const foods = grillTheme.grillStands
     .flatMap(({ grillPlacements }) => grillPlacements)
     .map(({ grillContainer }) => grillContainer.grillFood);
-  const box = matchBox.matchBoxSticks[opened % matchBox.matchBoxSticks.length];
+  const box = drawOne(matchBox.matchBoxSticks);
   if (!box) throw new RangeError('An empty box of matches');
-  opened += 1;
   return {
     grillInfo,
     grillFoods: STICKS.map((ids) =>
@@ -29,12 +27,18 @@ export const sampleSticks = async () => {
   };
 };
 
-/** What comes off the fire: sticks, then a feast, and so on. */
+/** The parts of a feast, and a fire for them: others each time. */
+export const sampleFeast = async () => {
+  const { grillInfo, matchStick } = await sampleSticks();
+  const results = grillInfo.grillRecipes.map(({ grillFood }) => grillFood);
+  const food = drawOne(results.filter(({ type }) => type === GrillFoodType.MERGED));
+  if (!food) throw new RangeError('No feast at all');
+  return { grillInfo, matchStick, food };
+};
+
+/** What comes off the fire: sticks or a feast. */
 export const sampleMeal = async () => {
   const { grillInfo, grillFoods } = await sampleSticks();
-  const feasts = grillInfo.grillRecipes
-    .map(({ grillFood }) => grillFood)
-    .filter(({ type }) => type === GrillFoodType.MERGED);
-  const feast = opened % 2 === 0 && feasts[(opened / 2) % feasts.length];
-  return feast ? { grillInfo, mergedGrillFood: feast } : { grillInfo, grillFoods };
+  if (Math.random() < 0.5) return { grillInfo, grillFoods };
+  return { grillInfo, mergedGrillFood: (await sampleFeast()).food };
 };

@@ -4,6 +4,7 @@ import type { GrillTheme } from '../../../api/GrillInfo';
 import { between } from '../../../kit/between';
 import { centred } from '../../../kit/centred';
 import { useProgress } from '../../../kit/hooks/useProgress';
+import { playSound } from '../../../kit/utils/playSound';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Picture } from '../../../platform/pictures';
 
@@ -18,7 +19,11 @@ interface Props {
 
 /** Behind what is done: another light, a banner and stars. */
 export const Finish = ({ theme, stars }: Props) => {
-  const banner = useProgress({ duration: 350, delay: 100 });
+  const banner = useProgress({
+    duration: 350,
+    delay: 100,
+    onEnd: () => playSound('all_skewers_complete.mp3'),
+  });
   useEffect(banner.start, []);
   const scale = between(banner.progress, [0.6, 1.1, 1]);
   return (

@@ -4,27 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { useAdBreak } from '../../../ads/useAdBreak';
 import type { GrillFoods } from '../../../api/GrillFood';
 import type { GrillInfo, MatchStick } from '../../../api/GrillInfo';
-import { useMusic } from '../../../contexts/SoundContext';
 import { ActorCmp } from '../../../engine/ActorCmp';
-import { useGameLoop } from '../../../engine/useGameLoop';
-import { Translator } from '../../../i18n/Translator';
-import { usePictures } from '../../../kit/hooks/usePictures';
-import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo } from '../../../kit/navigation';
-import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { Reports } from '../../../platform/reports';
-import { ASSET_HOST } from '../../../platform/settings';
 import { AirCmp } from '../../../play/grill/AirCmp';
 import { GrillFire } from '../../../play/grill/GrillFire';
-import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { StickCmp } from '../../../play/grill/StickCmp';
-import { useGrillNoise } from '../../../play/grill/useGrillNoise';
-import { useLeaving } from '../../../play/store/useLeaving';
 import { Campfire } from './Campfire';
 import { CAMP_FIRE } from './campFire';
 import { BANNER, Finish } from './Finish';
 import { firePictures } from './firePictures';
+import { useFire } from './useFire';
 
 interface Parameters {
   grillInfo: GrillInfo;
@@ -54,45 +45,28 @@ const AD = {
 export const GrillFireRevampScreen = () => {
   const { grillInfo, grillFoods, matchStick } = useRoute().params as Parameters;
   const theme = grillInfo.grillTheme;
-  const { loadAndPlayBgm, stopBgm } = useMusic();
   const go = useGo();
   const adBreak = useAdBreak('grillRoastingEnd', AD);
-  const play = useSoundPools(GRILL_SOUNDS);
-  const noise = useGrillNoise();
   const [isDone, setIsDone] = useState(false);
-  useLeaving(Translator.t('ExitRoastMessage'));
+  const { fire, isReady } = useFire(
+    (events) =>
+      new GrillFire(grillFoods, matchStick, CAMP_FIRE, {
+        ...events,
+        onFinale: () => {
+          events.onFinale();
+          setIsDone(true);
+        },
+      }),
+    ({ pictures }) => firePictures(theme, matchStick, pictures),
+  );
 
-  const finish = () => {
-    stopBgm();
-    setIsDone(true);
+  useEffect(() => Reports.attribution('Camping_roasting_enter', { action: 'camping' }), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: everything is done once
+  useEffect(() => {
+    if (!isDone) return;
     const next = { grillInfo, grillFoods: fire.foods };
     adBreak(() => go.replace('GrillEating', next), BANNER + 200 + ADMIRING);
-  };
-  const [fire] = useState(
-    () =>
-      new GrillFire(grillFoods, matchStick, CAMP_FIRE, {
-        onSound: play,
-        onHaptic: checkAndTriggerHaptic,
-        onFinale: () => finish(),
-      }),
-  );
-  const { runGameLoop } = useGameLoop((dt) => {
-    fire.update(dt);
-    fire.render();
-    noise.update(fire.noise);
-  });
-  const isReady = usePictures(firePictures(theme, matchStick, fire.pictures));
-
-  useEffect(() => {
-    Reports.attribution('Camping_roasting_enter', { action: 'camping' });
-    loadAndPlayBgm({ fileName: `${ASSET_HOST}/camping/soundTests/grilling_bgm.mp3` });
-  }, [loadAndPlayBgm]);
-  useEffect(() => {
-    if (!isReady) return;
-    play('fire');
-    checkAndTriggerHaptic('impactHeavy');
-    runGameLoop();
-  }, [isReady, play, runGameLoop]);
+  }, [isDone]);
 
   return (
     <View style={styles.scene}>

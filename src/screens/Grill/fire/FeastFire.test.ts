@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GrillMergeIngredient } from '../../../api/GrillFood';
+import { GRATE } from './campFire';
+import { FeastFire } from './FeastFire';
+
+const FRAME = 16;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const part = (id: number, stages: number, canFlip: boolean): GrillMergeIngredient => ({
+  id,
+  left: 200 * id,
+  bottom: 300,
+  size: 200,
+  width: 1,
+  height: 1,
+  rotation: 0,
+  canFlip,
+  grillingImages: Array.from({ length: stages }, (_, i) => `/${id}-${i}.png`).join(),
+});
+
+const light = (parts: GrillMergeIngredient[]) => {
+  const events = { onSound: vi.fn(), onHaptic: vi.fn(), onMerge: vi.fn(), onFinale: vi.fn() };
+  const fire = new FeastFire(parts, { width: 1, height: 1 }, events);
+  const pass = (ms: number) => {
+    for (let left = ms; left > 0; left -= FRAME) {
+      vi.advanceTimersByTime(FRAME);
+      fire.update(FRAME);
+    }
+  };
+  const bringPlate = (y: number) => {
+    const isTaken = fire.take(fire.plate);
+    fire.carry({ x: GRATE.x, y });
+    fire.putDown();
+    return isTaken;
+  };
+  pass(1400);
+  return { fire, events, pass, bringPlate };
+};
+
+test.each([
+  ['several parts', [part(1, 4, true), part(2, 4, false)]],
+  ['parts that look done from the start', [part(1, 1, true), part(2, 1, false)]],
+  ['no parts at all', []],
+])('%s become a feast, once', (_, parts) => {
+  const { events, pass, bringPlate } = light(parts);
+  bringPlate(GRATE.y + 100);
+  pass(40_000);
+  expect(events.onMerge).toHaveBeenCalledTimes(1);
+  expect(events.onFinale).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is grilled before the plate has been brought to the grate', () => {
+  const { fire, events, pass, bringPlate } = light([part(1, 2, true)]);
+  expect(bringPlate(800)).toBe(true);
+  pass(20_000);
+  expect(events.onMerge).not.toHaveBeenCalled();
+  expect(bringPlate(GRATE.y + 100)).toBe(true);
+  // It is gone: what is touched now lies on the grate.
+  expect(fire.take(fire.plate)).toBe(false);
+});
+
+test('a tap brings a part further, and a press gets it done sooner', () => {
+  const seconds = (press: boolean) => {
+    const { fire, pass, bringPlate } = light([part(1, 4, true)]);
+    const [one] = fire.ingredients;
+    bringPlate(GRATE.y + 100);
+    pass(400);
+    one?.touch({ x: 0, y: 0 });
+    if (!press) one?.release();
+    expect(one?.food.stage).toBe(press ? 0 : 1);
+    let time = 0;
+    for (; !one?.isDone && time < 60_000; time += 100) pass(100);
+    return time;
+  };
+  expect(seconds(true)).toBeLessThan(seconds(false) / 2);
+});
