@@ -6,6 +6,7 @@ import {
   HotSpringApplyEffectType as Type,
 } from '../../../api/enums';
 import type { HotSpringBasket, HotSpringCosmetic, HotSpringFood } from '../../../api/HotSpringAPI';
+import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
 import type { BasketEntity } from './BasketEntity';
 import { readBaskets } from './readBaskets';
@@ -185,4 +186,55 @@ describe('every basket that is sent is followed by exactly one next basket', () 
     expect(bath.ends()).toBe(1);
     expect(bath.wait()).toBe(0);
   });
+});
+
+it('waits for an ad after every second basket, and goes on once', () => {
+  const bath = bathe([[food(1)], [food(2)], [food(3)]]);
+  bath.showAds();
+  expect(bath.wait()).toBe(1);
+  expect(bath.wait()).toBe(0);
+  bath.closeAd();
+  bath.closeAd();
+  expect(bath.sent).toHaveLength(3);
+});
+
+it('lets a basket rest while nobody looks, and float on afterwards', () => {
+  const bath = bathe([[food(1)]]);
+  bath.pass(2000);
+  bath.spa.rest(true);
+  const [basket] = bath.sent;
+  const before = basket?.x;
+  bath.pass(1000);
+  expect(basket?.x).toBe(before);
+  bath.spa.rest(false);
+  expect(bath.wait()).toBe(1);
+});
+
+describe('soap', () => {
+  it('counts while it moves on the face, and goes on where it stopped', () => {
+    const { spa, rub, pass, earned, face } = bathe([care(Type.Soap)]);
+    spa.takeCosmetic(0, 0);
+    expect(face()).toBe('before');
+    rub(700, 0.4 * H);
+    expect(spa.cosmeticMover.progress).toBe(0);
+    rub(700);
+    expect(face()).toBe('washing');
+    pass(2000);
+    expect(spa.cosmeticMover.progress).toBeLessThan(0.9);
+    spa.cosmeticMover.dropCosmetic();
+    expect(face()).toBe(ImageAssets.defaultFace);
+    spa.takeCosmetic(0, 0);
+    rub(400);
+    expect(face()).toBe('after');
+    expect(earned).toEqual([{ id: Type.Soap, type: 'cosmetic', amount: 100 }]);
+    expect(spa.takeCosmetic(0, 0)).toBe(false);
+  });
+});
+
+it('opens what a sponsor has sent only when the ad has closed', () => {
+  const { spa, sent } = bathe([care(Type.Soap, 1, { type: HotSpringCosmeticType.Ad })]);
+  expect(spa.takeCosmetic(0, 0)).toBe(false);
+  const [basket] = sent;
+  if (basket?.cosmetic) basket.cosmetic.isLocked = false;
+  expect(spa.takeCosmetic(0, 0)).toBe(true);
 });
