@@ -30,6 +30,9 @@ test('the year ends in a gala, with a card to share and an outfit to keep', asyn
   expect(Math.min(...channels.slice(0, 3).map(({ stdev }) => stdev))).toBeGreaterThan(30);
 
   await press('Done');
+  await see('Confirm');
+  // It takes no press before it can be seen well.
+  await pass(2500);
   await press('Confirm');
   await see('Start LIVE');
   expect(game.errors).toEqual([]);

@@ -35,6 +35,7 @@ const Row = ({ texts, colors, fontSize, lines }: RowProps) => {
           <View style={bounds}>
             <LocalizedText
               numberOfLines={lines}
+              adjustsFontSizeToFit={isReady}
               onLayout={onLayout(text)}
               style={[styles.text, { fontSize: size, lineHeight: 1.2 * size, color: colors[i] }]}
             >

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
     ...SHADOWS,
   },
-  matches: { position: 'absolute', bottom: 0.08 * INFO_CONTENT_CONTAINER_HEIGHT },
+  matches: { position: 'absolute', bottom: 0.11 * INFO_CONTENT_CONTAINER_HEIGHT },
   badge: {
     position: 'absolute',
     top: -0.4 * BADGE,

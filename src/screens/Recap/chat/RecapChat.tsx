@@ -23,7 +23,7 @@ const ownLine = (type: CHAT_TYPE_ID): ChatLine[] => {
 const MIXED_INTERVAL = 300;
 
 /** The first of each list, then the second of each, and so on. */
-export const takeTurns = <Item,>(lists: readonly (readonly Item[])[]): Item[] => {
+const takeTurns = <Item,>(lists: readonly (readonly Item[])[]): Item[] => {
   const longest = Math.max(0, ...lists.map(({ length }) => length));
   return Array.from({ length: longest }, (_, i) =>
     lists.flatMap((list) => list.slice(i, i + 1)),

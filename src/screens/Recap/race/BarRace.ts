@@ -4,7 +4,7 @@ import { RaceBar } from './RaceBar';
 import { type BarKey, type RaceBarData, type RaceData, UNIQUE_BAR_KEYS } from './raceData';
 
 /** In ms. */
-export const RACE_TIME = 12_000;
+const RACE_TIME = 12_000;
 const UPDATE_INTERVAL = 200;
 const FINAL_BAR_COUNT = 3;
 /** Of the winner at the end, in stage heights. On the way a bar may reach higher. */
@@ -32,7 +32,7 @@ interface RaceEvents {
 }
 
 /** The value of a curve at a progress from 0 to 1, straight between its points. */
-export const interpolateValue = (values: readonly number[], progress: number): number => {
+const interpolateValue = (values: readonly number[], progress: number): number => {
   const last = values.length - 1;
   const i = Math.min(last - 1, Math.floor(progress * last));
   const from = values[i] ?? 0;

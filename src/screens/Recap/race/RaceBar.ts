@@ -4,7 +4,7 @@ import type { BarKey, RaceBarData } from './raceData';
 import { easeIn, Tween } from './Tween';
 
 /** How long a bar takes to another place, to another width, or to fade, in ms. */
-export const POSITION_ANIMATION_DURATION = 300;
+const POSITION_ANIMATION_DURATION = 300;
 /** It is still on its way when the next height comes, so it never stands still. */
 const GROWTH = 400;
 
