@@ -7,6 +7,7 @@ import {
 } from '../../src/api/enums';
 import { translations } from '../core/words';
 import { afterEatingMotions } from '../decor/wardrobe';
+import { packed } from '../store/packed';
 import { baked, given, larder, type MarketFood } from './larder';
 
 const BIG = ['yule-log', 'ginger-house'];
@@ -69,14 +70,7 @@ const foodRecord = (food: MarketFood): ConvenienceFood => {
     eatingType: WAYS[way],
     sizeType: isBig ? ConvenienceFoodSizeType.Big : ConvenienceFoodSizeType.Default,
     emoji: food.emoji,
-    displayImage: `${file(`${picture}-packed`)},${file(`${picture}-taken`)}`,
-    displaySize: Math.round(ON_STALL * height),
-    displayWidth: width,
-    displayHeight: height,
-    packageImage: file(`${picture}-packed`),
-    packageSize: Math.round((isBig ? BIG_PACKAGE : PACKAGE) * height),
-    packageWidth: width,
-    packageHeight: height,
+    ...packed(food, file, { onShelf: ON_STALL, packed: isBig ? BIG_PACKAGE : PACKAGE }),
     packageSound: '',
     pickedImage: (way === 'pieces' ? pieces : pictures).join(),
     pickedSize: way === 'pieces' ? PIECE : OPENED,

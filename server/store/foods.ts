@@ -7,6 +7,7 @@ import {
 import { translations } from '../core/words';
 import { afterEatingMotions } from '../decor/wardrobe';
 import { type LarderFood, larder } from './larder';
+import { packed } from './packed';
 
 /** Eaten with full cheeks. */
 const MUNCHED = ['dumplings', 'macarons', 'gummies'];
@@ -79,7 +80,7 @@ const eating = (food: LarderFood) => {
 };
 
 const foodRecord = (food: LarderFood): ConvenienceFood => {
-  const { picture, name, price, packing, texture, width, height } = food;
+  const { picture, name, price, packing, texture } = food;
   const isBig = BIG.includes(picture);
   const isForPets = FOR_PETS.includes(picture);
   return {
@@ -91,14 +92,7 @@ const foodRecord = (food: LarderFood): ConvenienceFood => {
     eaterType: isForPets ? EaterType.Pet : EaterType.Pobbi,
     sizeType: isBig ? ConvenienceFoodSizeType.Big : ConvenienceFoodSizeType.Default,
     emoji: food.emoji,
-    displayImage: `${file(`${picture}-packed`)},${file(`${picture}-taken`)}`,
-    displaySize: Math.round(ON_SHELF * height),
-    displayWidth: width,
-    displayHeight: height,
-    packageImage: file(`${picture}-packed`),
-    packageSize: Math.round((isBig ? BIG_PACKAGE : PACKAGE) * height),
-    packageWidth: width,
-    packageHeight: height,
+    ...packed(food, file, { onShelf: ON_SHELF, packed: isBig ? BIG_PACKAGE : PACKAGE }),
     packageSound: `/content/packages/${packing}-open.mp3`,
     ...eating(food),
     beforeEatingImage: isForPets ? null : '/content/faces/waiting.png',

@@ -21,7 +21,9 @@ export const OnAir = ({ title, viewers }: Props) => {
       <View style={[styles.band, { top }]}>
         <View style={styles.headline}>
           <Picture source={ImageAssets.liveIcon} fit="contain" style={styles.icon} />
-          <LocalizedText style={styles.title}>{title}</LocalizedText>
+          <LocalizedText numberOfLines={3} adjustsFontSizeToFit style={styles.title}>
+            {title}
+          </LocalizedText>
         </View>
         <ViewerCount viewers={viewers} style={styles.viewers} />
       </View>

@@ -7,6 +7,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
+import { Glints } from '../../../kit/widgets/Glints';
 import { PopIn } from '../../../kit/widgets/PopIn';
 import type { PictureSource } from '../../../platform/contract';
 import { Picture } from '../../../platform/pictures';
@@ -111,6 +112,7 @@ export const OvenStand = ({ stand, unit }: Props) => {
   const isIdle = step === 'idle';
   const breathing = useLoop(step !== 'done' && beat(isIdle ? 1200 : 300, 1.1, 0.9, -0.01 * unit));
   const burning = useLoop(FIRE);
+  const floating = useLoop(beat(3000, 1, 1, -0.02 * unit));
   const baker = useLoop(step === 'baking' ? WIGGLE : beat(1200, 0.95, 1.05));
   const raw = dough?.[0]?.convenienceFood.displayImage;
   const food = result?.convenienceFood;
@@ -157,7 +159,10 @@ export const OvenStand = ({ stand, unit }: Props) => {
       )}
       {isThere && (
         <PopIn style={styles.result}>
-          <ShelfFood food={food} unit={0.8 * unit} />
+          <Animated.View style={floating}>
+            <ShelfFood food={food} unit={unit} />
+            <Glints />
+          </Animated.View>
         </PopIn>
       )}
     </>
@@ -168,5 +173,5 @@ const styles = StyleSheet.create({
   part: { position: 'absolute', pointerEvents: 'none' },
   sign: { left: '40%', top: '20%', width: '13%', height: '13%' },
   fire: { transformOrigin: 'bottom' },
-  result: { position: 'absolute', left: 0, right: 0, top: '40%', alignItems: 'center' },
+  result: { position: 'absolute', left: 0, right: 0, top: '41%', alignItems: 'center' },
 });
