@@ -78,6 +78,7 @@ export const routes: readonly Route[] = [
   table('GrillMatch', { gestureEnabled: false, animation: 'fade' }),
   table('ParfaitStack', { gestureEnabled: false }),
   table('ParfaitWhippedCream', { gestureEnabled: false, animation: 'fade' }),
+  table('ParfaitDeco', { gestureEnabled: false, animation: 'none' }),
   table('ParfaitIcecream', { gestureEnabled: false, animation: 'none' }),
   table('BasicEating'),
 ];

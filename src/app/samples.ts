@@ -194,6 +194,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ParfaitStack: undefined,
   ParfaitWhippedCream: sampleParfait(3),
   ParfaitIcecream: sampleParfait(3),
+  ParfaitDeco: sampleParfait(6),
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,
   LunchDispenser: sampleTray,

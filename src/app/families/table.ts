@@ -19,6 +19,7 @@ export { LunchBeverageScreen as LunchBeverage } from '../../screens/Lunch/drinks
 export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drinks/LunchDispenserScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
+export { ParfaitDecoScreen as ParfaitDeco } from '../../screens/Parfait/Deco/ParfaitDecoScreen';
 export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/Icecream/ParfaitIcecreamScreen';
 export { ParfaitStackScreen as ParfaitStack } from '../../screens/Parfait/Stack/ParfaitStackScreen';
 export { ParfaitWhippedCreamScreen as ParfaitWhippedCream } from '../../screens/Parfait/WhippedCream/ParfaitWhippedCreamScreen';

@@ -13,6 +13,7 @@ import { Picture } from '../../../platform/pictures';
 import { lengthOf, offsetOf } from '../../../play/counter/row';
 import { Aisle, type AisleHandle } from '../../../play/store/Aisle';
 import { CafeButtons } from '../common/CafeButtons';
+import { NewIngredient } from '../common/NewIngredient';
 import { useGlassWay } from '../common/useGlassWay';
 import { useWantedContainer } from '../common/useWantedContainer';
 import { GLASS } from '../glass/geometry';
@@ -51,6 +52,7 @@ export const ParfaitIcecreamScreen = () => {
     );
   const { scoops, count, add, takeBack, forget } = useScoops(next);
   const wantedId = useWantedContainer(stands);
+  const scrollTo = (id: number) => list.current?.scrollTo(offsetOf(stands, id));
   const dropSoundOf = ({ parfaitContainerId }: ParfaitFood) =>
     stands.flatMap(({ containers }) => containers).find(({ id }) => id === parfaitContainerId)
       ?.helping.dropSound;
@@ -87,11 +89,12 @@ export const ParfaitIcecreamScreen = () => {
       </View>
       <CafeButtons
         info={parfaitInfo}
-        onPressQuest={
-          wantedId === undefined
-            ? undefined
-            : () => list.current?.scrollTo(offsetOf(stands, wantedId))
-        }
+        onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}
+      />
+      <NewIngredient
+        unlocked={making.unlockedParfaitContainers}
+        type={ParfaitContainerType.Icecream}
+        scrollTo={scrollTo}
       />
       {tub && <GlassOverlay onPress={isBusy ? undefined : () => setTub(undefined)} />}
       <Animated.View pointerEvents="box-none" style={[styles.glass, style]}>
