@@ -11,8 +11,9 @@ import { Picture } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { useLoop } from '../../../platform/useLoop';
 import { CharacterCmp } from '../../../play/table/CharacterCmp';
+import { RISE } from './BathWater';
 import { CHARACTER, WATER_LINE } from './layout';
-import { RISE, type Spa } from './Spa';
+import type { Spa } from './Spa';
 
 const SIZE = CHARACTER.size * SCREEN_HEIGHT;
 const LEFT = (SCREEN_WIDTH - SIZE) / 2;
@@ -83,7 +84,7 @@ export const Bather = ({ spa, picture, guises, mask, hasBasin }: Props) => {
       </Animated.View>
       <TouchView
         style={[styles.body, styles.touch]}
-        onTouchStart={() => spa.showWaterBasketEffect()}
+        onTouchStart={() => spa.water.showWaterBasketEffect()}
       />
       <Fade isShown={hasBasin} duration={200} style={styles.basin}>
         <Picture

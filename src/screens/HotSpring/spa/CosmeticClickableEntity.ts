@@ -23,7 +23,7 @@ const DROPS = 7;
 
 export interface ThrowingEvents {
   onThrow: (care: Care) => void;
-  onSplash: (care: Care) => void;
+  onSplash: (care: Care, at: Point) => void;
   onWater: (picture: string) => void;
   onToys: (pictures: readonly FloatingPicture[]) => void;
   onDone: (item: BasketCosmeticEntity) => void;
@@ -85,6 +85,6 @@ export class CosmeticClickableEntity {
     const [water] = effectImage ?? [];
     if (care.effect.type === Type.BathBomb && water) this.events.onWater(water);
     if (effectImages.length) this.events.onToys(effectImages);
-    this.events.onSplash(care);
+    this.events.onSplash(care, { x, y });
   }
 }

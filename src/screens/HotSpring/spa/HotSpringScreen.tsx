@@ -12,6 +12,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
+import { TouchView } from '../../../platform/TouchView';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { EffectsBehind } from '../../../play/show/effects/EffectsBehind';
 import { EffectsInFront } from '../../../play/show/effects/EffectsInFront';
@@ -85,6 +86,15 @@ export const HotSpringScreen = () => {
     <View style={styles.scene}>
       <Water plain={hotSpringInfo.waterImage} colours={visit.colours} />
       <Picture source={hotSpringInfo.backgroundImage} style={styles.view} />
+      <TouchView
+        style={styles.pond}
+        onTouchStart={(at) => {
+          spa.water.touch(at);
+          // It may still slide onto something in a basket.
+          return false;
+        }}
+      />
+      <SkyView sky={spa.water.ripples} />
       {visit.toys.length > 0 && <Toys key={visit.toys[0]?.x} toys={visit.toys} />}
       {hotSpringInfo.hotSpringDecos.map((deco) => (
         <HotSpringDecoCmp key={deco.defaultImage} deco={deco} />
@@ -164,6 +174,7 @@ const styles = StyleSheet.create({
     height: SCREEN_HEIGHT,
     pointerEvents: 'none',
   },
+  pond: { position: 'absolute', left: 0, right: 0, top: 0.57 * SCREEN_HEIGHT, bottom: 0 },
   thrown: { zIndex: 90 },
   bubbles: { zIndex: 101 },
   close: {

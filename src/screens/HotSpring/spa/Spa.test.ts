@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { dealBaskets } from '../../../../server/spring/dealBaskets';
+import { type Spring, springs } from '../../../../server/spring/springs';
 import { fakeEdible } from '../../../../test/fakeEdible';
 import {
   EaterType,
@@ -6,6 +8,7 @@ import {
   HotSpringApplyEffectType as Type,
 } from '../../../api/enums';
 import type { HotSpringBasket, HotSpringCosmetic, HotSpringFood } from '../../../api/HotSpringAPI';
+import type { PetMotion } from '../../../api/records';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
 import type { BasketEntity } from './BasketEntity';
@@ -46,13 +49,13 @@ const care = (type: Type, id = type as number, changes: Partial<HotSpringCosmeti
   }) as HotSpringCosmetic;
 
 /** A player in the water, and the clock. */
-const bathe = (baskets: HotSpringBasket[]) => {
+const bathe = (baskets: HotSpringBasket[], petMotions: PetMotion[] = []) => {
   const sent: BasketEntity[] = [];
   const earned: Earned[] = [];
   let ends = 0;
   let ad: (() => void) | undefined;
   let hasAds = false;
-  const spa = new Spa([], {
+  const spa = new Spa(petMotions, {
     onBasket: (basket) => sent.push(basket),
     onReachEnd: () => {},
     onSetOver: () => {
@@ -98,7 +101,7 @@ const bathe = (baskets: HotSpringBasket[]) => {
       spa.update(FRAME);
     }
   };
-  spa.enter(['up'], readBaskets(baskets, false));
+  spa.enter(['up'], readBaskets(baskets, petMotions.length > 0));
   pass(3000);
   return {
     spa,
@@ -237,4 +240,55 @@ it('opens what a sponsor has sent only when the ad has closed', () => {
   const [basket] = sent;
   if (basket?.cosmetic) basket.cosmetic.isLocked = false;
   expect(spa.takeCosmetic(0, 0)).toBe(true);
+});
+
+/** Does this and that with whatever is there, and never thinks. */
+const fiddle = ({ spa, rub }: Bath, random: () => number) => {
+  const { table, chain, cosmeticMover, water } = spa;
+  const food = table.foods[Math.floor(random() * table.foods.length)];
+  const hand = food && table.handFor(food);
+  const { x, y } = (hand === table.petHand ? table.pet : table.character)?.mousePosition ?? {
+    x: 0,
+    y: 0,
+  };
+  const deeds = [
+    () => food && hand?.pickFood(food, 0, 0) && spa.keepBasket(),
+    () => food && hand?.moveFood(food, x, y + 0.08 * H),
+    () => food && hand?.moveFood(food, 0, H),
+    () => food && hand?.unPickFood(food),
+    () => spa.takeCosmetic(0, 0),
+    () => rub(500),
+    () => cosmeticMover.dropCosmetic(),
+    () => random() < 0.2 && spa.throwCosmetic({ x: 300 * random(), y: 0.8 * H }),
+    () => random() < 0.05 && spa.skip(),
+    () => {
+      spa.rest(true);
+      spa.rest(false);
+    },
+    () => water.showWaterBasketEffect(),
+  ];
+  deeds[Math.floor(random() * deeds.length)]?.();
+  const { cosmetic } = chain.currentBasketEntity ?? {};
+  if (cosmetic && random() < 0.01) cosmetic.isLocked = false;
+};
+
+it('comes to its end, and pays everything once, whatever a player does', () => {
+  for (let visit = 0; visit < 12; visit += 1) {
+    let seed = visit + 1;
+    const random = () => {
+      seed = (seed * 48_271) % 2_147_483_647;
+      return seed / 2_147_483_647;
+    };
+    const spring = springs[visit % springs.length] as Spring;
+    const baskets = dealBaskets(spring, visit % 2 === 0, random);
+    const bath = bathe(baskets, visit % 2 === 0 ? [{ id: 1, type: 0 } as PetMotion] : []);
+    bath.spa.table.pet?.sit({ x: 0.3 * H, y: 0.6 * H, width: 0.1 * H, height: 0.1 * H });
+    for (let i = 0; i < 20_000 && bath.ends() === 0; i += 1) {
+      fiddle(bath, random);
+      bath.pass(200);
+    }
+    expect([visit, bath.ends(), bath.sent.length]).toEqual([visit, 1, baskets.length]);
+    const paid = bath.earned.map(({ type, id }) => `${type} ${id}`);
+    expect(new Set(paid).size).toBe(paid.length);
+  }
 });

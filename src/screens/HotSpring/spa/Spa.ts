@@ -2,19 +2,18 @@ import { ConvenienceFoodAfterEffectType, EaterType } from '../../../api/enums';
 import type { FloatingPicture } from '../../../api/HotSpringAPI';
 import type { PetMotion } from '../../../api/records';
 import { Timeline } from '../../../engine/Timeline';
-import { ImageAssets } from '../../../kit/ImageAssets';
 import { Sound } from '../../../kit/Sound';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import type { PictureSource, Point } from '../../../platform/contract';
 import { besideStreamer } from '../../../play/table/bursts';
 import { Cheers } from '../../../play/table/Cheers';
-import { FaceStatus } from '../../../play/table/Eater';
 import { EatingTable, type TableSettings } from '../../../play/table/EatingTable';
 import { listOf } from '../../../play/table/EdibleFood';
 import { EATING_WAYS, type EatingWays } from '../../../play/table/eatingWays';
 import { BasketChain, type ChainEvents } from './BasketChain';
 import type { BasketEntity } from './BasketEntity';
+import { BathWater } from './BathWater';
 import { CosmeticClickableEntity } from './CosmeticClickableEntity';
 import { CosmeticMoverEntity } from './CosmeticMoverEntity';
 import { BASKET_HEIGHT, BASKET_WIDTH, CHARACTER } from './layout';
@@ -60,13 +59,6 @@ const TABLE: TableSettings = {
 
 const PAYMENT = { coins: 15, delay: 500, stagger: 100, coinsAt: 0.4, labelAt: 0.35 };
 
-/** The streamer comes up out of the water: when the splash is heard, and when the head is out. */
-export const RISE = { delay: 500, duration: 800, splash: 900 };
-const BREATH = 300;
-const FACE = 100;
-const LOOK_ROUND = 1000;
-
-const POUR = { fall: 200, stays: 1500 };
 /** After a thing has done its work, its basket waits a moment. */
 const ENJOY = 3000;
 const BETWEEN_EMOJIS = 2000;
@@ -75,13 +67,11 @@ const BETWEEN_EMOJIS = 2000;
 export class Spa {
   readonly table: EatingTable;
   readonly cheers = new Cheers(besideStreamer(0.5), PAYMENT);
+  readonly water: BathWater;
   readonly chain: BasketChain;
   readonly cosmeticMover: CosmeticMoverEntity;
   readonly cosmeticClickable: CosmeticClickableEntity;
   private foods: Load['foods'];
-  private isIn = false;
-  private readonly entrance = new Timeline();
-  private readonly basin = new Timeline();
   private readonly leaving = new Timeline();
   private sinceEmojis = BETWEEN_EMOJIS;
   private rubbing: Sound | null = null;
@@ -109,6 +99,7 @@ export class Spa {
     );
     this.chain = new BasketChain({ ...events, onBasket: (basket) => this.serve(basket) });
     const { character } = this.table;
+    this.water = new BathWater(character, events.onBasin);
     this.cosmeticMover = new CosmeticMoverEntity(character, {
       onApply: (care) => this.wash(care),
       onMask: ({ effect }) => {
@@ -129,7 +120,8 @@ export class Spa {
         checkAndTriggerHaptic('impactHeavy');
         playSound(effect.pickCosmeticSound ?? 'fruit_select.mp3');
       },
-      onSplash: ({ effect, cosmetic }) => {
+      onSplash: ({ effect, cosmetic }, at) => {
+        this.water.ripple(at);
         playSound(effect.startApplyEffectSound ?? 'bath_bomb_in_the_water.mp3');
         this.cheers.bite(listOf(cosmetic.emoji));
       },
@@ -139,24 +131,7 @@ export class Spa {
 
   /** The streamer comes up, looks round, and the first basket sets off. */
   enter(faces: readonly PictureSource[], loads: readonly Load[]): void {
-    const { character } = this.table;
-    character.guise = faces[0] ?? null;
-    this.entrance
-      .after(RISE.splash, () => {
-        playSound('water_appear_sound.mp3');
-        checkAndTriggerHaptic('impactHeavy');
-      })
-      .after(RISE.delay + RISE.duration - RISE.splash + BREATH, () => {});
-    for (const face of faces.slice(1)) {
-      this.entrance.after(FACE, () => {
-        character.guise = face;
-      });
-    }
-    this.entrance.after(faces.length > 1 ? LOOK_ROUND : 0, () => {
-      character.guise = null;
-      this.isIn = true;
-      this.chain.lay(loads, 0);
-    });
+    this.water.letRise(faces, () => this.chain.lay(loads, 0));
   }
 
   /** Somebody has taken something out of the basket. */
@@ -192,24 +167,6 @@ export class Spa {
     return true;
   }
 
-  /** A tap on the streamer who has nothing else to do. */
-  showWaterBasketEffect(): void {
-    const { character } = this.table;
-    const wet = ImageAssets.hotSpringWaterBasketFace;
-    const isBusy = character.faceStatus !== FaceStatus.Default || character.isEating;
-    if (!this.isIn || isBusy || (character.guise && character.guise !== wet)) return;
-    character.guise = wet;
-    this.events.onBasin(true);
-    this.basin
-      .clear()
-      .after(POUR.fall, () => {
-        playSound('water_basket_sound.mp3');
-        checkAndTriggerHaptic('impactHeavy');
-        character.nod();
-      })
-      .after(POUR.stays, () => this.events.onBasin(false));
-  }
-
   /** Nobody looks, or somebody looks again. A basket that was touched is where it was left. */
   rest(isResting: boolean): void {
     const basket = this.chain.currentBasketEntity;
@@ -219,9 +176,9 @@ export class Spa {
   }
 
   update(dt: number): void {
-    const { table, chain, cosmeticMover, cosmeticClickable } = this;
+    const { table, water, chain, cosmeticMover, cosmeticClickable } = this;
     this.sinceEmojis += dt;
-    for (const one of [this.entrance, this.basin, cosmeticMover, cosmeticClickable]) one.update(dt);
+    for (const one of [water, cosmeticMover, cosmeticClickable]) one.update(dt);
     table.update(dt);
     if (this.isEatenUp) chain.currentBasketEntity?.sendBasketOutside();
     this.leaving.update(dt);

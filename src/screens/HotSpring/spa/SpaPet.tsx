@@ -21,6 +21,8 @@ export interface SpaPetHandle {
 const FOOT = 0.66 * SCREEN_HEIGHT;
 const LEFT = SCREEN_WIDTH / 2 + 0.06 * SCREEN_HEIGHT;
 const SIZE = 0.9;
+/** It eats from below, or the food would hide its face. */
+const BELOW_FACE = 0.04 * SCREEN_HEIGHT;
 const ENTRANCE = { delay: 1200, duration: 500 };
 const BOB = {
   duration: 4000,
@@ -90,7 +92,7 @@ export const SpaPet = ({ pet, ref }: { pet: PetEntity; ref?: Ref<SpaPetHandle> }
               petLeftPosition={LEFT}
               ignoreLeftMargin
               sizeRatio={SIZE}
-              parentTopPosition={FOOT - overlap}
+              parentTopPosition={FOOT - overlap + BELOW_FACE}
               eater={pet}
               petActiveAnimStyle={hopStyle}
               onPickedUp={() => setIsInHand(true)}
