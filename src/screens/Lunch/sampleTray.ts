@@ -1,6 +1,7 @@
 import { LunchFoodSlotType, LunchMenuType } from '../../api/enums';
 import { LunchAPI, NORMAL_SCHOOL } from '../../api/LunchAPI';
 import type { FilledTray, LunchTrayFood } from '../../api/LunchInfo';
+import { inPlayersLanguage } from './counter/inPlayersLanguage';
 import { flattenTray } from './eating/lunchTable';
 
 /** By id: what lies in the three small and the two large places, and the drink. */
@@ -10,7 +11,8 @@ let opened = 0;
 
 /** A full tray. Each second one is a rainbow tray. */
 export const sampleTray = async (): Promise<FilledTray> => {
-  const { lunchInfo } = await LunchAPI.getLunchInfo({ lunchSchoolId: NORMAL_SCHOOL });
+  const answer = await LunchAPI.getLunchInfo({ lunchSchoolId: NORMAL_SCHOOL });
+  const lunchInfo = inPlayersLanguage(answer.lunchInfo);
   const menus = lunchInfo.lunchSchool.lunchStands.flatMap(({ lunchMenus }) => lunchMenus);
   const { Main, Side } = LunchFoodSlotType;
   const foods = MENUS.map((id, place): LunchTrayFood | null => {

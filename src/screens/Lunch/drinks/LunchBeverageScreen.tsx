@@ -5,6 +5,8 @@ import { useAdBreak } from '../../../ads/useAdBreak';
 import { LunchMenuType, LunchStandType, QuestTaskArea } from '../../../api/enums';
 import type { FilledTray } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
+import { useIsSettled } from '../../../kit/hooks/useIsSettled';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import type { Point } from '../../../platform/contract';
@@ -16,6 +18,7 @@ import { LiveCorner } from '../../../play/store/LiveCorner';
 import { useLeaving } from '../../../play/store/useLeaving';
 import { trayFoodOf } from '../counter/trayFoods';
 import { useWantedMenu } from '../counter/useWantedMenu';
+import { showPictures } from '../eating/showPictures';
 import { standsOf } from '../lunchStands';
 import { DrinkCmp } from './DrinkCmp';
 import { FlyingDrink } from './FlyingDrink';
@@ -51,6 +54,8 @@ export const LunchBeverageScreen = () => {
     return first ? [{ ...first, marginLeft: (SCREEN_WIDTH - first.width) / 2 }, ...others] : [];
   });
   const wantedId = useWantedMenu(stands);
+  const isSettled = useIsSettled();
+  usePictures(isSettled ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods }) : []);
   const [chosen, setChosen] = useState<{ menu: LunchMenuRecord; from: Point }>();
   useEffect(() => Reports.attribution('Lunch_Beverage_Enter', { action: '' }), []);
 

@@ -10,6 +10,7 @@ import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { useGlide } from '../../../kit/hooks/useGlide';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { Reports } from '../../../platform/reports';
@@ -29,6 +30,7 @@ import { SwapDeck } from '../../../play/table/SwapDeck';
 import { useRise } from '../../../play/table/useRise';
 import { LunchFoodCmp } from './LunchFoodCmp';
 import { BackgroundCmp, CloudSeat, DeskCmp, LunchTrayCmp } from './Scenery';
+import { scenePictures } from './showPictures';
 import { DUSK } from './useLunchEnd';
 import { useLunchShow } from './useLunchShow';
 
@@ -72,6 +74,11 @@ const RAINBOW_GAUGE = {
 /** The tray is eaten before the camera. */
 export const LunchEatingScreen = () => {
   const tray = useRoute().params as FilledTray;
+  const isReady = usePictures(scenePictures(tray));
+  return isReady ? <LunchShow tray={tray} /> : <View style={styles.scene} />;
+};
+
+const LunchShow = ({ tray }: { tray: FilledTray }) => {
   const { lunchSchool: school } = tray.lunchInfo;
   const { userInfo, isExperimentOn } = useAuth();
   const { normalImage } = userInfo.userCharacter.character;
