@@ -5,7 +5,7 @@ import type { Progress } from './progress';
 
 type Answer = { result: boolean };
 
-const toReward = ({ filled: _, ...levels }: Progress, rouletteResult: number): GrillReward => ({
+const toReward = ({ climb: _, ...levels }: Progress, rouletteResult: number): GrillReward => ({
   ...levels,
   rouletteResult,
 });

@@ -108,7 +108,7 @@ test.each(READING)(
       currentGauge: gauge,
       isFinalLevelUnlockedInFrontEnd: isFinal,
     });
-    expect(progress.filled.map(({ id }) => id)).toEqual(full);
+    expect(progress.climb.filled.map(({ id }) => id)).toEqual(full);
 
     // The next show begins where this one ended.
     const next = afterShow(info, progress, 1);

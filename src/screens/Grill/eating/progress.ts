@@ -1,51 +1,37 @@
 import type { GrillReward } from '../../../api/GrillAPI';
-import type { GrillInfo, GrillLevel, UserGrillLevel } from '../../../api/GrillInfo';
+import type { GrillInfo, GrillLevel } from '../../../api/GrillInfo';
+import * as climbing from '../../../play/show/gauge/climbing';
 import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 
-/** What a show begins with: the levels that it can still fill, and what the first of them has. */
-export interface Filling {
-  levels: GrillLevel[];
-  value: number;
-  /** Where the player stands. */
-  own: UserGrillLevel | null;
-}
+export type Filling = climbing.Filling<GrillLevel>;
 
-const byLevel = (a: GrillLevel, b: GrillLevel) => a.level - b.level;
+const reachedIn = ({ userGrillLevels }: GrillInfo): climbing.Reached[] =>
+  userGrillLevels.map(({ grillLevelId, currentGauge, isUnlocked }) => ({
+    levelId: grillLevelId,
+    currentGauge,
+    isUnlocked,
+  }));
 
-export const levelsToFill = ({ grillLevels, userGrillLevels }: GrillInfo): Filling => {
-  const own = userGrillLevels.at(-1) ?? null;
-  const isKnown = ({ id }: GrillLevel) => userGrillLevels.some((one) => one.grillLevelId === id);
-  const ahead = grillLevels.filter((level) => !isKnown(level)).sort(byLevel);
-  const current = grillLevels.filter(({ id }) => id === own?.grillLevelId && !own.isUnlocked);
-  return {
-    levels: [...current, ...ahead],
-    value: own?.isUnlocked ? 0 : (own?.currentGauge ?? 0),
-    own,
-  };
-};
+export const levelsToFill = (info: GrillInfo): Filling =>
+  climbing.levelsToFill(info.grillLevels, reachedIn(info));
 
 /** How far a show has brought the player. */
 export interface Progress extends Omit<GrillReward, 'rouletteResult'> {
-  /** Full since this show, in their order. */
-  filled: readonly GrillLevel[];
+  climb: climbing.Climb<GrillLevel>;
 }
 
 type Gauge = Pick<GaugeEntity<GrillLevel>, 'level' | 'value' | 'filled'>;
 
-export const progressOf = ({ levels, own }: Filling, { level, value, filled }: Gauge): Progress => {
-  const reached = level ?? levels.at(-1);
-  const isMaxLevel = levels.length === 0;
-  const entered = levels.filter(
-    ({ id, ...one }) => id !== own?.grillLevelId && reached && one.level <= reached.level,
-  );
+export const progressOf = (filling: Filling, gauge: Gauge): Progress => {
+  const climb = climbing.climbOf(filling, gauge);
   return {
-    filled,
-    acquiredGrillLevelIds: entered.map(({ id }) => id),
-    currentGauge: isMaxLevel ? (own?.currentGauge ?? 0) : value,
-    isLevelUp: entered.length > 0 || filled.length > 0,
-    isMaxLevel,
-    isFinalLevelUnlockedInFrontEnd: !isMaxLevel && level === null,
-    currentGrillLevelId: own?.grillLevelId ?? levels[0]?.id ?? 0,
+    climb,
+    acquiredGrillLevelIds: climb.enteredIds,
+    currentGauge: climb.currentGauge,
+    isLevelUp: climb.isLevelUp,
+    isMaxLevel: climb.isMaxLevel,
+    isFinalLevelUnlockedInFrontEnd: climb.isLastFilled,
+    currentGrillLevelId: climb.fromId,
   };
 };
 
@@ -62,21 +48,15 @@ export const afterShow = (
   const evening = { ...grillInfo, grillRecipes: known };
   if (!progress) return evening;
 
-  const { acquiredGrillLevelIds, currentGauge, filled } = progress;
-  const last = acquiredGrillLevelIds.at(-1) ?? progress.currentGrillLevelId;
-  const isFull = (id: number) => filled.some((level) => level.id === id);
-  const gaugeOf = ({ id, maxGauge }: GrillLevel) => (id === last ? currentGauge : maxGauge);
-  const levelOf = (id: number) => grillInfo.grillLevels.find((level) => level.id === id);
-  const userGrillLevels = grillInfo.userGrillLevels.map((one) => {
-    const level = levelOf(one.grillLevelId);
-    if (!level || level.id !== progress.currentGrillLevelId) return one;
-    return { ...one, currentGauge: gaugeOf(level), isUnlocked: one.isUnlocked || isFull(level.id) };
-  });
-  const added = acquiredGrillLevelIds.flatMap((id) => {
-    const grillLevel = levelOf(id);
-    if (!grillLevel) return [];
-    const currentGauge = gaugeOf(grillLevel);
-    return [{ id: 0, uid, grillLevelId: id, currentGauge, isUnlocked: isFull(id), grillLevel }];
-  });
-  return { ...evening, userGrillLevels: [...userGrillLevels, ...added] };
+  const { grillLevels, userGrillLevels } = grillInfo;
+  const reached = climbing.reachedAfter(grillLevels, reachedIn(grillInfo), progress.climb);
+  return {
+    ...evening,
+    userGrillLevels: reached.flatMap(({ levelId, ...gauge }) => {
+      const before = userGrillLevels.find((one) => one.grillLevelId === levelId);
+      const grillLevel = grillLevels.find(({ id }) => id === levelId);
+      if (before) return { ...before, ...gauge };
+      return grillLevel ? { id: 0, uid, grillLevelId: levelId, grillLevel, ...gauge } : [];
+    }),
+  };
 };

@@ -54,7 +54,8 @@ export const GrillResultScreen = () => {
       const progress = answer?.result ? GrillEatingManager.progress : null;
       go.replace('GrillScoop', {
         grillInfo: afterShow(grillInfo, progress, userInfo.uid),
-        unlockedGrillContainers: progress?.filled.flatMap((level) => level.grillContainers) ?? [],
+        unlockedGrillContainers:
+          progress?.climb.filled.flatMap((level) => level.grillContainers) ?? [],
       });
     },
   });
