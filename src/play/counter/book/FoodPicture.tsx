@@ -11,14 +11,15 @@ interface Props {
   tint?: string;
   texture?: PictureSource;
   size: number;
+  zoom?: number;
 }
 
 /** A food in the recipe book, which may be a riddle still. */
-export const FoodPicture = ({ food, hint, tint, texture, size }: Props) => {
+export const FoodPicture = ({ food, hint, tint, texture, size, zoom = 1 }: Props) => {
   const side = { width: size, height: size };
   const isSilhouette = !hint && tint !== undefined;
   return (
-    <View style={side}>
+    <View style={[side, { transform: [{ scale: zoom }] }]}>
       <CfImage uri={hint || food} {...side} tint={isSilhouette ? tint : undefined} style={side} />
       {isSilhouette && texture !== undefined && (
         <Picture source={texture} fit="contain" style={StyleSheet.absoluteFill} />

@@ -52,6 +52,8 @@ export interface BookStyle {
   secretCard: CardLook;
   /** How much larger than usual it is. */
   zoom?: number;
+  /** Where the pictures of foods leave much room around them, these are drawn so much larger. */
+  foodZoom?: number;
   /** Lies on what is still to be found. */
   texture?: PictureSource;
 }

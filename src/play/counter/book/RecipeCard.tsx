@@ -27,6 +27,7 @@ export const RecipeCard = ({ recipe, style, look, isFound, height }: Props) => {
       tint={isFound ? undefined : look.tint}
       texture={style.texture}
       size={size * height}
+      zoom={style.foodZoom}
     />
   );
   const sign = (uri: string, margin: number) => {
