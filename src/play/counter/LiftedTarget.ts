@@ -46,6 +46,11 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
     this.script.after(NOD, () => this.settle());
   }
 
+  get restingBox(): Box {
+    const { width, height, top } = this.settings;
+    return { x: (SCREEN_WIDTH - width) / 2, y: top, width, height };
+  }
+
   /** As it is seen now, from its upper left corner. */
   get box(): Box {
     const { width, height, top } = this.settings;

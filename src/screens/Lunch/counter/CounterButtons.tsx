@@ -5,12 +5,12 @@ import { ExitButton } from '../../../kit/widgets/ExitButton';
 import { LiveCorner } from '../../../play/store/LiveCorner';
 import { NextButton } from '../../../play/store/NextButton';
 import { useLeaving } from '../../../play/store/useLeaving';
+import { useIsChristmas } from '../useIsChristmas';
 
 const AD = {
   placement: 'lunchScoop',
   ad_env_name: 'lunch',
   ad_unit_name: 'lunch_scoop',
-  label_name: 'lunch_scoop',
 } as const;
 
 interface Props {
@@ -25,13 +25,19 @@ interface Props {
 
 /** The way out, the way on, and the streamer, who watches. */
 export const CounterButtons = ({ question, isReady, onNext, onEarly, onPressQuest }: Props) => {
+  const label_name = useIsChristmas() ? 'lunch_christmas2_scoop' : 'lunch_scoop';
   const askToLeave = useLeaving(question);
   return (
     <>
       <ExitButton onPress={askToLeave} />
       <LiveCorner isExcited area={QuestTaskArea.lunchTray} onPressQuest={onPressQuest} />
       <View style={styles.next}>
-        <NextButton isReady={isReady} ad={AD} onNext={onNext} onEarly={onEarly} />
+        <NextButton
+          isReady={isReady}
+          ad={{ ...AD, label_name }}
+          onNext={onNext}
+          onEarly={onEarly}
+        />
       </View>
     </>
   );

@@ -23,6 +23,7 @@ import { menusOf, standsOf } from '../lunchStands';
 import { CounterButtons } from './CounterButtons';
 import { Notices } from './Notices';
 import { recipesOf } from './recipes';
+import { ScoopHint } from './ScoopHint';
 import { Tray } from './Tray';
 import { TrayEntity } from './TrayEntity';
 import { trayFoods, withFoundRecipes } from './trayFoods';
@@ -49,6 +50,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
   const { loadAndPlayBgm } = useMusic();
   const { cards, noteMix, endCard } = useDiscoveries(info);
   const [isFull, setIsFull] = useState(false);
+  const [isStrolling, setIsStrolling] = useState(false);
   const [isBookOpen, setIsBookOpen] = useState(false);
   const book = useRef<RecipeBookIconHandle>(null);
   const [{ stands, recipes, style }] = useState(() => ({
@@ -87,7 +89,10 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
         walls={[scoopBgImage]}
         wallRatio={WALL_RATIO}
         length={lengthOf(stands)}
-        onScroll={(offset) => counter.row.report(offset)}
+        onScroll={(offset) => {
+          counter.row.report(offset);
+          setIsStrolling(true);
+        }}
       >
         {stands.map((stand) => (
           <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
@@ -102,6 +107,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
       />
       <RecipeBookIcon ref={book} picture={style.icon} onPress={openBook} />
       <Tray tray={tray} image={trayImage} isRainbow={rainbow.foods !== undefined} />
+      {!isStrolling && <ScoopHint stands={stands} tray={tray} />}
       <HeldFoodCmp held={counter.held} stands={stands} />
       {isBookOpen && (
         <RecipeBook

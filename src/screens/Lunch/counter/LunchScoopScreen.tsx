@@ -1,10 +1,13 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { LunchStandType } from '../../../api/enums';
-import { LunchAPI } from '../../../api/LunchAPI';
+import { CHRISTMAS_SCHOOL, LunchAPI, NORMAL_SCHOOL } from '../../../api/LunchAPI';
 import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { Reports } from '../../../platform/reports';
 import { standsOf } from '../lunchStands';
+import { useIsChristmas } from '../useIsChristmas';
 import { inPlayersLanguage } from './inPlayersLanguage';
 import { LunchCounter } from './LunchCounter';
 import { WalkIn } from './WalkIn';
@@ -33,10 +36,22 @@ const picturesOf = (info: LunchInfo) => {
 export const LunchScoopScreen = () => {
   const params = (useRoute().params ?? {}) as Partial<NextTray>;
   const { lunchInfo, unLockedLunchMenuList = [], isRainbow = false } = params;
+  const isChristmas = useIsChristmas();
+  const isFromHome = !lunchInfo;
+  useEffect(() => {
+    const action = isChristmas ? 'lunch-christmas2' : 'lunch';
+    if (isFromHome) Reports.attribution('Lunch_Scoop_Enter', { action });
+  }, [isFromHome, isChristmas]);
   const { info, scene } = useVisit({
     given: lunchInfo && inPlayersLanguage(lunchInfo),
     ask: async () =>
-      inPlayersLanguage((await LunchAPI.getLunchInfo({ lunchSchoolId: 1 })).lunchInfo),
+      inPlayersLanguage(
+        (
+          await LunchAPI.getLunchInfo({
+            lunchSchoolId: isChristmas ? CHRISTMAS_SCHOOL : NORMAL_SCHOOL,
+          })
+        ).lunchInfo,
+      ),
     pictures: picturesOf,
     Scene: WalkIn,
   });
@@ -45,7 +60,7 @@ export const LunchScoopScreen = () => {
       info={info}
       unlocked={unLockedLunchMenuList}
       isRainbow={isRainbow}
-      isFromHome={!lunchInfo}
+      isFromHome={isFromHome}
     />
   ) : (
     scene

@@ -29,6 +29,9 @@ export class TrayEntity
 {
   readonly servings: (Serving | null)[] = Array.from({ length: PLACE_COUNT }, () => null);
 
+  /** Told whenever the hand is full, or free again. */
+  onHand: ((isFree: boolean) => void) | null = null;
+
   constructor(
     private readonly kitchen: Kitchen,
     private readonly on: {
@@ -37,6 +40,16 @@ export class TrayEntity
     },
   ) {
     super({ ...TRAY, top: TRAY_TOP, entrance: ENTRANCE });
+  }
+
+  override lift() {
+    super.lift();
+    this.onHand?.(false);
+  }
+
+  override settle(delay?: number) {
+    super.settle(delay);
+    this.onHand?.(true);
   }
 
   ask(menu: LunchMenuRecord, held: Box): Answer | null {

@@ -20,6 +20,7 @@ import { trayFoodOf } from '../counter/trayFoods';
 import { useWantedMenu } from '../counter/useWantedMenu';
 import { showPictures } from '../eating/showPictures';
 import { standsOf } from '../lunchStands';
+import { useIsChristmas } from '../useIsChristmas';
 import { DrinkCmp } from './DrinkCmp';
 import { FlyingDrink } from './FlyingDrink';
 
@@ -57,7 +58,11 @@ export const LunchBeverageScreen = () => {
   const isSettled = useIsSettled();
   usePictures(isSettled ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods }) : []);
   const [chosen, setChosen] = useState<{ menu: LunchMenuRecord; from: Point }>();
-  useEffect(() => Reports.attribution('Lunch_Beverage_Enter', { action: '' }), []);
+  const isChristmas = useIsChristmas();
+  useEffect(() => {
+    const action = isChristmas ? 'lunch-christmas2' : '';
+    Reports.attribution('Lunch_Beverage_Enter', { action });
+  }, [isChristmas]);
 
   const goOn = (drink: LunchMenuRecord) => {
     const tray = {

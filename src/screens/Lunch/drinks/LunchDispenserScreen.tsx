@@ -6,16 +6,20 @@ import type { DispenserInfo } from '../../../api/LunchMenu';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { useSounds } from '../../../kit/hooks/useSounds';
+import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
+import { FingerHint, HOLD } from '../../../kit/widgets/FingerHint';
+import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { TouchView } from '../../../platform/TouchView';
 import { useBeat } from '../../../platform/useBeat';
 import { PlacedView, Views } from '../../../platform/views';
 import { useLeaving } from '../../../play/store/useLeaving';
+import { useIsChristmas } from '../useIsChristmas';
 import { BODY_HEIGHT, FLOOR, faucetBox, placesOf, touchBox } from './cupPlaces';
 import { Pouring } from './Pouring';
 
@@ -37,6 +41,7 @@ const read = (text: string | undefined): DispenserInfo => {
 export const LunchDispenserScreen = () => {
   const tray = useRoute().params as FilledTray;
   const go = useGo();
+  const isChristmas = useIsChristmas();
   const { setBgmVolume } = useMusic();
   useLeaving(tray.lunchInfo.lunchSchool.lunchExitMessageText);
   const { flow } = useSounds({ flow: 'lunch_water_from_dispenser_1.mp3' });
@@ -73,9 +78,10 @@ export const LunchDispenserScreen = () => {
   });
   useEffect(runGameLoop, [runGameLoop]);
   useEffect(() => {
-    Reports.attribution('Lunch_Dispenser_Enter', { action: '' });
+    const action = isChristmas ? 'lunch-christmas2' : '';
+    Reports.attribution('Lunch_Dispenser_Enter', { action });
     return () => setBgmVolume(1);
-  }, [setBgmVolume]);
+  }, [setBgmVolume, isChristmas]);
   const beat = useBeat(!isHeld && !pouring.isFull, 1000, 1.05);
 
   const hold = () => {
@@ -103,7 +109,15 @@ export const LunchDispenserScreen = () => {
     <View style={styles.screen}>
       <CfImage uri={machine?.bgImage} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <PlacedView ref={place('lever')} at={start.lever}>
-        {fill(machine?.faucetBack)}
+        {isChristmas ? (
+          <Picture
+            source={ImageAssets.lunchDispenserFaucetBackChristmas}
+            fit="contain"
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          fill(machine?.faucetBack)
+        )}
       </PlacedView>
       <PlacedView ref={place('cup')} at={start.cup}>
         <Animated.View style={[StyleSheet.absoluteFill, beat]}>
@@ -136,7 +150,11 @@ export const LunchDispenserScreen = () => {
         onTouchStart={hold}
         onTouchEnd={letGo}
         style={[styles.placed, touchBox]}
-      />
+      >
+        {!isHeld && pouring.filled === 0 && (
+          <FingerHint at={{ x: touchBox.width / 2, y: 0.6 * touchBox.height }} move={HOLD} />
+        )}
+      </TouchView>
     </View>
   );
 };
