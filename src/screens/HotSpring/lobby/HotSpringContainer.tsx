@@ -94,6 +94,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  site: { position: 'absolute', left: 0.4 * C, bottom: 0.09 * C, width: 0.49 * C },
-  siteText: { fontSize: 0.05 * C, textAlign: 'center', color: ThemeColors.gray },
+  site: {
+    position: 'absolute',
+    left: 0.42 * C,
+    bottom: 0.14 * C,
+    width: 0.44 * C,
+    paddingVertical: 0.012 * C,
+    borderRadius: 0.03 * C,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  siteText: { fontSize: 0.042 * C, textAlign: 'center', color: '#857a8c' },
 });

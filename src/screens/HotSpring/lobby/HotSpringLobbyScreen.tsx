@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     alignSelf: 'center',
     bottom: -0.08 * SCREEN_HEIGHT,
-    width: Math.min(SCREEN_WIDTH, 0.54 * SCREEN_HEIGHT),
+    width: Math.min(SCREEN_WIDTH, 0.6 * SCREEN_HEIGHT),
     height: 0.5 * SCREEN_HEIGHT,
     overflow: 'hidden',
     borderTopLeftRadius: 30,
