@@ -19,6 +19,18 @@ export interface Notice extends Pick<PopupNotice, 'id'> {
 /** Each greets a player once, in this order. */
 export const notices: Notice[] = [
   {
+    id: 24,
+    name: 'market',
+    fromDay: 1,
+    needs: 'christmasMarket2025',
+    title: { en: 'Christmas market!', ko: '크리스마스 마켓!' },
+    lines: [
+      { en: 'Fill the sleigh\nwith treats!', ko: '썰매에 간식을\n가득 담아요!' },
+      { en: 'Wrap them up\nas a present!', ko: '선물 상자에\n예쁘게 포장해요!' },
+      { en: 'Open it on air\nand feast!', ko: '방송에서 열고\n맛있게 먹어요!' },
+    ],
+  },
+  {
     id: 1,
     name: 'pets',
     fromDay: 1,
