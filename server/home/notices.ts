@@ -21,7 +21,7 @@ export const notices: Notice[] = [
   {
     id: 24,
     name: 'market',
-    fromDay: 1,
+    fromDay: 2,
     needs: 'christmasMarket2025',
     title: { en: 'Christmas market!', ko: '크리스마스 마켓!' },
     lines: [
