@@ -78,6 +78,8 @@ export const routes: readonly Route[] = [
   table('GrillMatch', { gestureEnabled: false, animation: 'fade' }),
   table('ParfaitStack', { gestureEnabled: false }),
   table('ParfaitWhippedCream', { gestureEnabled: false, animation: 'fade' }),
+  table('ParfaitEating', { gestureEnabled: false, animation: 'fade' }),
+  table('ParfaitResult', { gestureEnabled: false, animation: 'fade' }),
   table('ParfaitDeco', { gestureEnabled: false, animation: 'none' }),
   table('ParfaitIcecream', { gestureEnabled: false, animation: 'none' }),
   table('BasicEating'),

@@ -17,7 +17,7 @@ import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { sampleFeast, sampleMeal, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
-import { sampleParfait } from '../screens/Parfait/sampleParfait';
+import { finishedParfait, sampleParfait } from '../screens/Parfait/sampleParfait';
 import { sampleMascot } from '../screens/Puzzle/sampleMascot';
 import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
@@ -195,6 +195,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ParfaitWhippedCream: sampleParfait(3),
   ParfaitIcecream: sampleParfait(3),
   ParfaitDeco: sampleParfait(6),
+  ParfaitEating: finishedParfait,
+  ParfaitResult: finishedParfait,
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,
   LunchDispenser: sampleTray,

@@ -20,6 +20,8 @@ export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drin
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
 export { ParfaitDecoScreen as ParfaitDeco } from '../../screens/Parfait/Deco/ParfaitDecoScreen';
+export { ParfaitEatingScreen as ParfaitEating } from '../../screens/Parfait/eating/ParfaitEatingScreen';
 export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/Icecream/ParfaitIcecreamScreen';
+export { ParfaitResultScreen as ParfaitResult } from '../../screens/Parfait/result/ParfaitResultScreen';
 export { ParfaitStackScreen as ParfaitStack } from '../../screens/Parfait/Stack/ParfaitStackScreen';
 export { ParfaitWhippedCreamScreen as ParfaitWhippedCream } from '../../screens/Parfait/WhippedCream/ParfaitWhippedCreamScreen';

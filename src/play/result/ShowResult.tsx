@@ -23,6 +23,8 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   /** As reports, ads and the mission know the show. */
   name: string;
   background: PictureSource;
+  /** Seen through the window of such a background. */
+  behind?: ReactNode;
   title?: string;
   /** The show as a photo, with so many times its viewers: what the arrow points at now. */
   photo: (times: number) => ReactNode;
@@ -34,17 +36,21 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   buttons?: Pick<HorizontalMoneyRouletteProps, 'btnImage' | 'skipLabel' | 'skipTextStroke'>;
   /** Of the texts below the photo. */
   colors?: { won: string; skip: string };
+  /** Whatever lies over the photo. */
+  children?: ReactNode;
 }
 
 /** What a show ends with: a photo, whose viewers the roulette multiplies. */
 export const ShowResult = ({
   name,
   background,
+  behind,
   title,
   photo,
   skipDelayMs,
   colors,
   buttons,
+  children,
   ...reward
 }: Props) => {
   const { amount, hasRoulette, roulette } = reward;
@@ -61,6 +67,7 @@ export const ShowResult = ({
   const { multiplier, follow } = useMultiplier();
   return (
     <FadeIn duration={1200} style={styles.result}>
+      {behind}
       <Picture source={background} style={StyleSheet.absoluteFill} />
       <View style={{ marginTop: top + 0.07 * SCREEN_HEIGHT }}>
         {title && (
@@ -70,6 +77,7 @@ export const ShowResult = ({
         )}
         {photo(multiplier)}
       </View>
+      {children}
       {hasRoulette && (
         <HorizontalMoneyRoulette
           {...roulette}

@@ -35,3 +35,15 @@ export const sampleParfait = (count: number) => async (): Promise<ParfaitInMakin
     unlockedParfaitContainers: [],
   };
 };
+
+/** Whole, before the camera or after its show. */
+export const finishedParfait = async () => {
+  const { parfaitInfo, parfaitFoods } = await sampleParfait(7)();
+  return {
+    parfaitInfo,
+    parfaitFoods,
+    isDecoFlipped: false,
+    numOfViewers: 1_204_518,
+    unlockedParfaitContainers: [],
+  };
+};

@@ -1,3 +1,5 @@
+import { dottedDate } from '../../../kit/utils/dottedDate';
+
 const HOUR = 3_600_000;
 
 /** The server writes the day of an adoption in Seoul's time. */
@@ -7,5 +9,5 @@ const SEOUL = 9;
 export const adoptionDate = (createdAt?: string) => {
   const date = createdAt ? new Date(createdAt) : new Date();
   if (createdAt) date.setTime(date.getTime() - (date.getTimezoneOffset() / 60 + SEOUL) * HOUR);
-  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('.');
+  return dottedDate(date);
 };

@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { DeliveryAPI } from '../../../api/DeliveryAPI';
+import type { ParfaitContainer } from '../../../api/ParfaitFood';
+import { useAuth } from '../../../contexts/AuthContext';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { useGo } from '../../../kit/navigation';
+import { ShowResult } from '../../../play/result/ShowResult';
+import { useReward } from '../../../play/result/useReward';
+import type { FinishedParfait } from '../eating/useParfaitShow';
+import { DateStamp, ParfaitPhoto } from './ParfaitPhoto';
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    ParfaitResult: ParfaitResultParameters;
+  }
+}
+
+interface ParfaitResultParameters extends FinishedParfait {
+  numOfViewers: number;
+  unlockedParfaitContainers: ParfaitContainer[];
+}
+
+const AD = {
+  action: 'parfait',
+  adEnv: 'parfait',
+  adUnitName: 'parfait_result',
+  label: 'parfait_result',
+  attributionEventName: 'Earn_credit',
+};
+
+/** The parfait as a photo of the day, its viewers' thanks, and the way to the next one. */
+export const ParfaitResultScreen = () => {
+  const params = useRoute().params as ParfaitResultParameters;
+  const { parfaitInfo, unlockedParfaitContainers } = params;
+  const theme = parfaitInfo.parfaitTheme;
+  const { getUserInfo } = useAuth();
+  const go = useGo();
+  const reward = useReward({
+    baseReward: 200,
+    skipPays: false,
+    showFor: 3000,
+    report: ({ multiplier, isSkipped }) =>
+      isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
+    onEnd: () => {
+      getUserInfo().catch(console.warn);
+      go.replace('ParfaitStack', { parfaitInfo, unlockedParfaitContainers });
+    },
+  });
+  return (
+    <ShowResult
+      {...reward}
+      name="parfait"
+      adEventInfo={AD}
+      background={theme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg}
+      behind={<ParfaitPhoto {...params} />}
+      colors={{ won: theme.resultScreenRewardTextColor, skip: theme.resultScreenSkipTextColor }}
+      photo={() => <View style={{ height: 0.575 * SCREEN_HEIGHT }} />}
+    >
+      <DateStamp theme={theme} />
+    </ShowResult>
+  );
+};
