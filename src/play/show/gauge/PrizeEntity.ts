@@ -7,7 +7,7 @@ import type { Point } from '../../../platform/contract';
 const SIDE = 0.13 * SCREEN_HEIGHT;
 const LASTS = 2600;
 
-/** What a full level has brought: jumps out of the gauge, shows itself before the streamer, and is off. */
+/** What a full level has brought: jumps out of the gauge, shows itself on the table, and is off. */
 export class PrizeEntity extends GameObject implements Thrown<string> {
   private time = 0;
   private readonly goal: Point;
@@ -22,7 +22,7 @@ export class PrizeEntity extends GameObject implements Thrown<string> {
     const gap = Math.min(0.3, 0.9 / count) * SCREEN_WIDTH;
     this.goal = {
       x: SCREEN_WIDTH / 2 + (place - (count - 1) / 2) * gap,
-      y: (0.47 + 0.02 * (place % 2)) * SCREEN_HEIGHT,
+      y: (0.53 + 0.02 * (place % 2)) * SCREEN_HEIGHT,
     };
   }
 
