@@ -14,6 +14,7 @@ import { home } from './home/home';
 import { kitchen } from './kitchen/kitchen';
 import { lunch } from './lunch/lunch';
 import { market } from './market/market';
+import { mart } from './mart/mart';
 import { moles } from './moles/moles';
 import { parfait } from './parfait/parfait';
 import { photo } from './photo/photo';
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   kitchen,
   market,
   lunch,
+  mart,
   moles,
   parfait,
   photo,

@@ -455,6 +455,30 @@ export enum GrillPresetStatus {
   ON = 1,
 }
 
+// --- the mini mart ------------------------------------------------------------------------------
+
+export enum MiniMartStandType {
+  NORMAL = 0,
+  SECRET_CODE = 1,
+}
+
+export enum MiniMartPlacementStatus {
+  OFF = 0,
+  ON = 1,
+  COMING_SOON = 2,
+}
+
+export enum MiniMartContainerType {
+  NORMAL = 0,
+  /** Nobody can take anything from it. */
+  DECO = 1,
+}
+
+export enum MiniMartRecipeType {
+  NORMAL = 0,
+  HIDDEN = 1,
+}
+
 // --- the parfait café -----------------------------------------------------------------------------
 
 /** Which step takes from a container. */
