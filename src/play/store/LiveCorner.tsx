@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 0.2 * BUBBLE,
   },
-  beside: { position: 'absolute', left: 1.15 * WIDTH, bottom: 0.65 * WIDTH },
+  beside: { position: 'absolute', left: 1.1 * WIDTH, bottom: 0.08 * WIDTH },
   badge: { width: WIDTH, height: 1.2 * WIDTH, overflow: 'hidden' },
   ground: {
     position: 'absolute',

@@ -48,7 +48,7 @@ export const ScoopHint = ({ stands, tray }: Props) => {
     y: SCREEN_HEIGHT - stand.marginBottom - pan.bottom - pan.height / 2,
   };
   const { picture, width, height } = pan.helping;
-  const goal = { x: place.x + place.width / 2, y: place.y + place.height / 2 + ABOVE };
+  const goal = { x: place.x + place.width / 2, y: place.y + 0.25 * place.height + ABOVE };
   return (
     <FingerHint at={at} move={wayOf(goal.x - at.x, goal.y - at.y)}>
       <CfImage
