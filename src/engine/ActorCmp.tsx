@@ -10,6 +10,8 @@ interface Props<Look extends string> {
   pictures: Readonly<Record<Look, PictureSource>>;
   /** How they fill its box: "contain" unless it is given. */
   fit?: PictureProps['fit'];
+  /** For the one or two that move over a costly picture: see PlacedView. */
+  isOnePicture?: boolean;
 }
 
 /** Draws an actor. Touches pass through. */
@@ -17,6 +19,7 @@ export const ActorCmp = <Look extends string>({
   actor,
   pictures,
   fit = 'contain',
+  isOnePicture,
 }: Props<Look>) => {
   const container = useRef<View>(null);
   const layers = useRef<{ [Name in string]?: View | null }>({});
@@ -38,7 +41,7 @@ export const ActorCmp = <Look extends string>({
   }, [actor, look]);
 
   return (
-    <PlacedView ref={container} at={place} pointerEvents="none">
+    <PlacedView ref={container} at={place} isOnePicture={isOnePicture} pointerEvents="none">
       {Object.entries<PictureSource>(pictures).map(([name, source]) => (
         <PlacedView
           key={name}

@@ -3,10 +3,14 @@ import { ActorCmp } from '../../engine/ActorCmp';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
+import { PlacedView } from '../../platform/views';
 import { Flash } from './Flash';
 import { CATCH_PHOTO_GAME_HOLE } from './layout';
 import type { PhotoChase } from './PhotoChase';
 import { picturesOf } from './rounds';
+
+/** The street is drawn once a round: else each step of the mascot would draw a part of it anew. */
+const STAGE = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
 
 /** The camera comes closer with each round. */
 const zoomOf = (index: number) => {
@@ -25,12 +29,21 @@ export const Street = ({ game }: { game: PhotoChase }) => {
   const zoom = zoomOf(index);
   return (
     <>
-      <Picture source={ImageAssets.catchBackgroundSoft} style={[StyleSheet.absoluteFill, zoom]} />
-      <ActorCmp key={`soft ${index}`} actor={mascot.haze} pictures={picturesOf(images.soft)} />
+      <PlacedView isOnePicture at={STAGE}>
+        <Picture source={ImageAssets.catchBackgroundSoft} style={[StyleSheet.absoluteFill, zoom]} />
+      </PlacedView>
+      <ActorCmp
+        key={`soft ${index}`}
+        isOnePicture
+        actor={mascot.haze}
+        pictures={picturesOf(images.soft)}
+      />
       <View style={[styles.frame, isOver && styles.wide]}>
         <View style={[styles.stage, isOver && styles.wide]}>
-          <Picture source={ImageAssets.catchBackground} style={[StyleSheet.absoluteFill, zoom]} />
-          <ActorCmp key={index} actor={mascot} pictures={picturesOf(images)} />
+          <PlacedView isOnePicture at={STAGE}>
+            <Picture source={ImageAssets.catchBackground} style={[StyleSheet.absoluteFill, zoom]} />
+          </PlacedView>
+          <ActorCmp key={index} isOnePicture actor={mascot} pictures={picturesOf(images)} />
         </View>
         {game.shots.length > 0 && <Flash key={game.shots.length} />}
       </View>
