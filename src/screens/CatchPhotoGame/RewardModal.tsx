@@ -4,6 +4,7 @@ import { addEulReul } from '../../i18n/particles';
 import { Translator } from '../../i18n/Translator';
 import { centred } from '../../kit/centred';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { ThemeColors } from '../../kit/ThemeColors';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
-  words: { fontSize: 0.022 * SCREEN_HEIGHT, textAlign: 'center', color: '#49A2EB' },
+  words: { fontSize: 0.022 * SCREEN_HEIGHT, textAlign: 'center', color: ThemeColors.white },
   result: {
     position: 'absolute',
     top: 0.57 * SCREEN_HEIGHT,
