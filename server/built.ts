@@ -10,6 +10,11 @@ export const homeButtons: HomeButtonInfo = {
   deliveryGame: { imagePath: '/content/delivery/home-button.png' },
   convenienceGame: { imagePath: '/content/store/home-button.png' },
   lunch: { imagePath: '/content/lunch/home-button.png' },
+  parfait: {
+    imagePath: '/content/parfait/home-button.png',
+    theme: 'normal',
+    loadingScreenImagePath: '/parfait/theme/normal/skate_intro_bg.png',
+  },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
   // Sent in any month: nobody has to wait for winter.
   christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },
@@ -39,6 +44,7 @@ export const questAreas: `${QuestTaskArea}`[] = [
   'collab',
   'delivery',
   'lunchTray',
+  'parfait',
   'character',
   'background',
   'desk',

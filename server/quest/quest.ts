@@ -218,4 +218,25 @@ export const quest: QuestStep[] = [
     reward: { kind: 'deskItem', id: 8 },
     special: true,
   },
+  {
+    id: 25,
+    area: 'parfait',
+    type: 'play',
+    reward: { kind: 'money', amount: 2000 },
+  },
+  {
+    // With everything that lies in the strawberry tub.
+    id: 26,
+    area: 'parfait',
+    type: 'food',
+    targets: [222],
+    pictures: ['/content/parfait/scoop-strawberry-full-1.png'],
+    reward: { kind: 'money', amount: 2600 },
+  },
+  {
+    id: 27,
+    area: 'hotSpring',
+    type: 'play',
+    reward: { kind: 'money', amount: 2000 },
+  },
 ];

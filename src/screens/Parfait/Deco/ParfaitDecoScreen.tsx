@@ -21,6 +21,7 @@ import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
 import { Aisle } from '../../../play/store/Aisle';
+import { BookCorner } from '../common/BookCorner';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
 import { useWantedContainer } from '../common/useWantedContainer';
@@ -122,6 +123,7 @@ export const ParfaitDecoScreen = () => {
       )}
       <CrownedGlassCmp glass={glass} foods={parfaitFoods} special={special?.parfaitFoods} />
       <HeldFoodCmp held={counter.held} stands={stands} />
+      <BookCorner info={info} />
       <NewIngredient
         unlocked={unlockedParfaitContainers}
         type={ParfaitContainerType.Decorator}

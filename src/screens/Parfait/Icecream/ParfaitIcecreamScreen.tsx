@@ -12,6 +12,7 @@ import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { lengthOf, offsetOf } from '../../../play/counter/row';
 import { Aisle, type AisleHandle } from '../../../play/store/Aisle';
+import { BookCorner } from '../common/BookCorner';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
 import { useGlassWay } from '../common/useGlassWay';
@@ -91,6 +92,7 @@ export const ParfaitIcecreamScreen = () => {
         info={parfaitInfo}
         onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}
       />
+      <BookCorner info={parfaitInfo} />
       <NewIngredient
         unlocked={making.unlockedParfaitContainers}
         type={ParfaitContainerType.Icecream}

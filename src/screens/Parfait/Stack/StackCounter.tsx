@@ -10,9 +10,12 @@ import { useGo } from '../../../kit/navigation';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
 import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
+import { UnlockedFoods } from '../../../play/counter/UnlockedFoods';
 import { useCounter } from '../../../play/counter/useCounter';
 import { Aisle } from '../../../play/store/Aisle';
+import { BookCorner } from '../common/BookCorner';
 import { CafeButtons } from '../common/CafeButtons';
+import { sayUnlocked } from '../common/sayUnlocked';
 import { useGlassWay } from '../common/useGlassWay';
 import { useWantedContainer } from '../common/useWantedContainer';
 import { standsOf } from '../parfaitStands';
@@ -46,6 +49,7 @@ export const StackCounter = ({ info, unlocked }: Props) => {
   const [glass] = useState(() => new StackedGlass((foods) => latest.current(foods)));
   const { counter, list, scrollTo } = useCounter({ stands, target: glass });
   const wantedId = useWantedContainer(stands);
+  const [canTell, setCanTell] = useState(false);
   useEffect(() => loadAndPlayBgm({ fileName: scoopBgMusic }), [loadAndPlayBgm, scoopBgMusic]);
 
   return (
@@ -71,6 +75,21 @@ export const StackCounter = ({ info, unlocked }: Props) => {
         <StackedGlassCmp glass={glass} />
       </Animated.View>
       <HeldFoodCmp held={counter.held} stands={stands} />
+      <BookCorner info={info} onSettled={() => setCanTell(true)} />
+      {canTell && (
+        <UnlockedFoods
+          foods={unlocked.map((container) => ({
+            id: container.id,
+            picture: container.containerImage,
+            ratio: 240 / 220,
+            text: sayUnlocked(container),
+          }))}
+          onEnd={() => {
+            const last = unlocked.findLast(({ type }) => type === ParfaitContainerType.Stack);
+            if (last) scrollTo(last.id);
+          }}
+        />
+      )}
     </View>
   );
 };
