@@ -9,7 +9,7 @@ const ROUNDS = 3;
 const openScene = async (
   browser: Browser,
   address: string,
-  { screen, ready, wait = 2000 }: Scene,
+  { screen, ready, wait = 2000, carries = [] }: Scene,
 ) => {
   const page = await browser.newPage({ viewport: PHONE });
   await page.goto(`${address}/?dev=${screen}`);
@@ -17,6 +17,14 @@ const openScene = async (
   // The first touch opens the speakers, which happens once.
   await page.mouse.click(1, 1);
   await page.waitForTimeout(wait);
+  for (const way of carries) {
+    const [from, to] = way.map(([x, y]) => [x * PHONE.width, y * PHONE.height] as const);
+    if (!from || !to) continue;
+    await page.mouse.move(...from);
+    await page.mouse.down();
+    await page.mouse.move(...to, { steps: 5 });
+    await page.mouse.up();
+  }
   await slowDown(page);
   return page;
 };

@@ -9,6 +9,8 @@ export interface Scene {
   ready: string;
   /** How long it takes from then on until there is something to do, in ms. */
   wait?: number;
+  /** What is carried to its place first, from where to where, in shares of the stage. */
+  carries?: (readonly [x: number, y: number])[][];
   /** What has to be opened before the finger comes, each time, by its label. */
   opens?: string;
   /** Where the finger is, in shares of the stage. It comes down at 0 ms and stays down. */
@@ -86,6 +88,25 @@ export const SCENES: Scene[] = [
     opens: 'Strawberry',
     // Fast circles through the whole tub.
     finger: (ms) => [0.5 + 0.2 * Math.sin(ms / 70), 0.36 + 0.1 * Math.cos(ms / 90)],
+  },
+  {
+    name: 'Three sticks on the fire',
+    screen: 'GrillFireRevamp',
+    ready: 'Octopus Sausage, Sweet Corn',
+    wait: 4000,
+    carries: [0.33, 0.52, 0.7].map((x) => [
+      [x, 0.9],
+      [0.5, 0.5],
+    ]),
+    // The middle one is rubbed on the iron.
+    finger: (ms) => [0.5 + 0.08 * Math.sin(ms / 100), 0.48],
+  },
+  {
+    name: 'The feast at the camp',
+    screen: 'GrillEating',
+    ready: '0 / 70',
+    wait: 4000,
+    finger: (ms) => (ms === 0 ? [0.5, 0.76] : [0.46 + 0.01 * Math.sin(ms / 80), 0.61]),
   },
   {
     name: 'The photo chase',

@@ -14,7 +14,7 @@ import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
-import { sampleFeast, sampleMeal, sampleSticks } from '../screens/Grill/sampleSticks';
+import { sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { finishedParfait, sampleParfait } from '../screens/Parfait/sampleParfait';
@@ -153,8 +153,8 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   GemDraw: () => StampEventAPI.getGemDraw(),
   GrillFireRevamp: sampleSticks,
   GrillMergedFoodBBQ: sampleFeast,
-  GrillEating: sampleMeal,
-  GrillResult: sampleMeal,
+  GrillEating: sampleSticks,
+  GrillResult: sampleSticks,
   CatchPhotoGameLoading: undefined,
   CatchPhotoGame: undefined,
   CatchPhotoGameResult: sampleAlbum(),

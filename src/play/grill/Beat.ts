@@ -1,3 +1,6 @@
+/** What has been missed while nobody looked isn't made up for. */
+const MOST = 4;
+
 /** Tells how often something that comes at intervals is due. */
 export class Beat {
   private gathered = 0;
@@ -7,6 +10,6 @@ export class Beat {
     this.gathered += dt;
     const times = Math.floor(this.gathered / interval);
     this.gathered -= times * interval;
-    return times;
+    return Math.min(MOST, times);
   }
 }

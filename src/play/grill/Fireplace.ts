@@ -28,6 +28,9 @@ export interface FireEvents {
 const GRATE_ENTERS = 850;
 const PLATE_ENTERS = 480;
 
+/** How long each picture of the fire stays. */
+const FLICKER = 100;
+
 const smoothly = (share: number) => {
   const within = Math.min(1, Math.max(0, share));
   return within * within * (3 - 2 * within);
@@ -38,17 +41,22 @@ export class Fireplace {
   readonly air: GrillAir;
   readonly grate: Actor<'iron'>;
   readonly plate: Actor<'plate'>;
+  /** Its looks are the pictures of the fire, by their number. */
+  readonly flames: Actor<string>;
   protected readonly script = new Timeline();
   private age = 0;
 
   constructor(
     private readonly place: FireplaceSettings,
     protected readonly events: FireEvents,
+    /** Of the fire, which follow one another. */
+    private readonly flicker: number,
   ) {
     const { iron, plate, bits } = place;
     this.air = new GrillAir(bits);
     this.grate = new Actor(iron.x, iron.y, iron.width, iron.height, 'iron');
     this.plate = new Actor(plate.x, plate.y, plate.width, plate.height, 'plate');
+    this.flames = new Actor(iron.width / 2, iron.height / 2, iron.width, iron.height, '0');
     this.script
       .after(550, () => events.onSound('grate'))
       .after(GRATE_ENTERS - 550 + 180, () => events.onSound('plate'));
@@ -65,9 +73,11 @@ export class Fireplace {
     this.age += dt;
     this.script.update(dt);
     this.enter();
+    this.flames.look = String(Math.floor(this.age / FLICKER) % Math.max(1, this.flicker));
   }
 
   render(): void {
+    this.flames.render();
     this.grate.render();
     this.plate.render();
   }

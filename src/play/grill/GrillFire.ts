@@ -18,7 +18,7 @@ export class GrillFire extends Fireplace {
     private readonly settings: GrillSettings,
     events: FireEvents,
   ) {
-    super(settings, events);
+    super(settings, events, listOf(match.fireImages).length);
     const { onSound, onHaptic } = events;
     const magic = listOf(match.sparkleImages);
     const stickEvents = {

@@ -17,6 +17,7 @@ export const StickCmp = ({ stick, picture }: { stick: StickEntity; picture: Pict
       at={at.current}
     >
       <TouchView
+        accessibilityLabel={stick.foods.map(({ food }) => food.name).join(', ')}
         style={StyleSheet.absoluteFill}
         onTouchStart={(at) => stick.touch(at)}
         onTouchMove={(at) => stick.move(at)}

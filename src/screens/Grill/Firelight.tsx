@@ -8,11 +8,11 @@ const FLICKER = {
   duration: 1300,
   steps: [
     { at: 0, opacity: 0.75 },
-    { at: 0.12, opacity: 1, scaleX: 1.03, scaleY: 1.03 },
+    { at: 0.12, opacity: 1 },
     { at: 0.25, opacity: 0.7 },
-    { at: 0.4, opacity: 0.95, scaleX: 1.02, scaleY: 1.02 },
+    { at: 0.4, opacity: 0.95 },
     { at: 0.55, opacity: 0.8 },
-    { at: 0.7, opacity: 1, scaleX: 1.04, scaleY: 1.04 },
+    { at: 0.7, opacity: 1 },
     { at: 1, opacity: 0.75 },
   ],
 };

@@ -35,10 +35,3 @@ export const sampleFeast = async () => {
   if (!food) throw new RangeError('No feast at all');
   return { grillInfo, matchStick, food };
 };
-
-/** What comes off the fire: sticks or a feast. */
-export const sampleMeal = async () => {
-  const { grillInfo, grillFoods } = await sampleSticks();
-  if (Math.random() < 0.5) return { grillInfo, grillFoods };
-  return { grillInfo, mergedGrillFood: (await sampleFeast()).food };
-};

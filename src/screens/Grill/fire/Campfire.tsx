@@ -1,14 +1,13 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { GrillTheme, MatchStick } from '../../../api/GrillInfo';
-import type { Actor } from '../../../engine/Actor';
 import { ActorCmp } from '../../../engine/ActorCmp';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
-import { FrameStack } from '../../../kit/widgets/FrameStack';
 import { Picture } from '../../../platform/pictures';
+import type { Fireplace } from '../../../play/grill/Fireplace';
 import { listOf } from '../../../play/table/EdibleFood';
 import { Firelight } from '../Firelight';
 import { FIRE_SIZE, FIRE_X, FIRE_Y } from './campFire';
@@ -16,13 +15,14 @@ import { FIRE_SIZE, FIRE_X, FIRE_Y } from './campFire';
 interface Props {
   theme: GrillTheme;
   match: MatchStick;
-  /** Null until everything is there to begin. */
-  grate: Actor<'iron'> | null;
+  fire: Fireplace;
+  /** Everything is there to begin. */
+  isLit: boolean;
 }
 
 /** The pit in the camp's night, its fire in the colour of the match, and the grate that is laid over it. */
-export const Campfire = ({ theme, match, grate }: Props) => {
-  const dark = useGlide(grate === null, { duration: 850 });
+export const Campfire = ({ theme, match, fire, isLit }: Props) => {
+  const dark = useGlide(!isLit, { duration: 850 });
   return (
     <View style={styles.scene}>
       <Picture source={theme.matchScreenBgImage} fit="fill" style={styles.night} />
@@ -32,10 +32,13 @@ export const Campfire = ({ theme, match, grate }: Props) => {
           <Picture source={match.firePitImage} fit="contain" style={styles.full} />
         </FadeIn>
         <Firelight style={styles.full} />
-        <FrameStack frames={listOf(match.fireImages)} interval={100} style={styles.full} />
+        <ActorCmp
+          actor={fire.flames}
+          pictures={Object.fromEntries(listOf(match.fireImages).entries())}
+        />
         <Picture source={ImageAssets.firePitFront} fit="contain" style={styles.full} />
       </View>
-      {grate && <ActorCmp actor={grate} pictures={{ iron: match.grillingIronImage }} />}
+      {isLit && <ActorCmp actor={fire.grate} pictures={{ iron: match.grillingIronImage }} />}
       <Animated.View style={[styles.dark, { opacity: between(dark, [0, 0.5]) }]} />
     </View>
   );

@@ -1,10 +1,12 @@
 import type { GrillMergeIngredient, PlatingData } from '../../../api/GrillFood';
+import type { MatchStick } from '../../../api/GrillInfo';
 import { Actor } from '../../../engine/Actor';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
 import { type FireEvents, Fireplace } from '../../../play/grill/Fireplace';
 import { type Noisy, noiseOf } from '../../../play/grill/GrillNoise';
 import { StickPose } from '../../../play/grill/StickPose';
+import { listOf } from '../../../play/table/EdibleFood';
 import { GRATE, IRON } from './campFire';
 import { IngredientEntity } from './IngredientEntity';
 
@@ -33,11 +35,16 @@ export class FeastFire extends Fireplace {
   constructor(
     parts: readonly GrillMergeIngredient[],
     { width, height }: Pick<PlatingData, 'width' | 'height'>,
+    match: Pick<MatchStick, 'fireImages'>,
     private readonly told: FeastEvents,
   ) {
     const ratio = width / height;
     const plate = { x: GRATE.x, y: PLATE_Y, width: PLATE_HEIGHT * ratio, height: PLATE_HEIGHT };
-    super({ iron: IRON, plate, plateEntrance: 0.35 * H, bits: 60 }, told);
+    super(
+      { iron: IRON, plate, plateEntrance: 0.35 * H, bits: 60 },
+      told,
+      listOf(match.fireImages).length,
+    );
     this.home = plate;
     this.pose = new StickPose({ ...plate, scale: 1, rotation: 0 });
     this.food.opacity = 0;

@@ -70,7 +70,7 @@ export const GrillFireRevampScreen = () => {
 
   return (
     <View style={styles.scene}>
-      <Campfire theme={theme} match={matchStick} grate={isReady ? fire.grate : null} />
+      <Campfire theme={theme} match={matchStick} fire={fire} isLit={isReady} />
       <ActorCmp actor={fire.plate} pictures={PLATE} />
       {fire.sticks.map((stick) => (
         <StickCmp key={stick.index} stick={stick} picture={theme.skewerScreenStickImage} />

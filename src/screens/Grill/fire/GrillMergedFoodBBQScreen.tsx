@@ -52,7 +52,7 @@ export const GrillMergedFoodBBQScreen = () => {
 
   const { fire, isReady } = useFire(
     (events) =>
-      new FeastFire(food.grillMergeIngredients ?? [], plating ?? BOARD, {
+      new FeastFire(food.grillMergeIngredients ?? [], plating ?? BOARD, matchStick, {
         ...events,
         onMerge: () => setIsMerged(true),
         onFinale: () => {
@@ -79,7 +79,7 @@ export const GrillMergedFoodBBQScreen = () => {
 
   return (
     <View style={styles.scene}>
-      <Campfire theme={theme} match={matchStick} grate={isReady ? fire.grate : null} />
+      <Campfire theme={theme} match={matchStick} fire={fire} isLit={isReady} />
       <TouchView
         style={styles.plate}
         onTouchStart={(at) => fire.take(at)}
