@@ -15,6 +15,12 @@ export const homeButtons: HomeButtonInfo = {
     theme: 'normal',
     loadingScreenImagePath: '/parfait/theme/normal/skate_intro_bg.png',
   },
+  camping: {
+    imagePath: '/content/grill/home-button.png',
+    theme: 'night',
+    loadingScreenImagePath: '/content/grill/arrival-camp.png',
+    loadingScreenPropImagePath: '/content/grill/arrival-fire.png',
+  },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
   // Sent in any month: nobody has to wait for winter.
   christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },

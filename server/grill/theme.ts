@@ -26,7 +26,7 @@ export const grillTheme: GrillTheme = {
   resultScreenButtonImage: file('result-button'),
   resultScreenButtonTextColor: '#ffffff',
   resultScreenSkipTextColor: '#5a3f7a',
-  resultScreenRewardTextColor: '#e0603f',
+  resultScreenRewardTextColor: '#fff3dc',
   grillRecipeBook: {
     bookIconImage: file('book-icon'),
     bookBgImage: file('book-back'),

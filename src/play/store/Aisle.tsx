@@ -11,7 +11,7 @@ export interface AisleHandle {
 
 interface Props {
   ref?: Ref<AisleHandle>;
-  /** They join without a seam, and begin again after the last one. */
+  /** They join without a seam, and begin again after the last one. None where something else lies behind. */
   walls: readonly PictureSource[];
   /** How many times as wide as high each of them is. */
   wallRatio: number;
@@ -45,7 +45,7 @@ export const Aisle = ({ ref, walls, wallRatio, length, onScroll, children, figur
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
       contentContainerStyle={[styles.content, { width: end }]}
     >
-      {Array.from({ length: Math.ceil(end / tile) }, (_, i) => (
+      {Array.from({ length: walls.length && Math.ceil(end / tile) }, (_, i) => (
         <Picture
           // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place
           key={i}

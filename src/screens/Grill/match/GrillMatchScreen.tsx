@@ -23,6 +23,7 @@ import { FIRE_SIZE, FIRE_X, FIRE_Y } from '../fire/campFire';
 import { firePictures } from '../fire/firePictures';
 import { MatchStriking, Step } from './MatchStriking';
 import { HINTS } from './matchHints';
+import { matchPictures } from './matchPictures';
 
 /** Three sticks, or the feast that they have become. */
 type Parameters =
@@ -85,12 +86,7 @@ export const GrillMatchScreen = () => {
     game.update(dt);
     game.render();
   });
-  const isReady = usePictures([
-    grillTheme.matchScreenBgImage,
-    matchBox.boxBackImage,
-    matchBox.boxFrontImage,
-    ...matchBox.matchBoxSticks.map(({ matchStick }) => matchStick.stickImage),
-  ]);
+  const isReady = usePictures(matchPictures(grillInfo));
   usePictures(match ? firePictures(grillTheme, match, []) : []);
   useEffect(() => {
     if (isReady) runGameLoop();

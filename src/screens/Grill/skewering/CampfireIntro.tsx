@@ -9,13 +9,13 @@ import { useLatest } from '../../../kit/hooks/useLatest';
 import { useSounds } from '../../../kit/hooks/useSounds';
 import { useSoundWhile } from '../../../kit/hooks/useSoundWhile';
 import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
+import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
 import {
   CharacterExpression,
   type CharacterExpressionHandle,
 } from '../../../kit/widgets/CharacterExpression';
-import { Fade } from '../../../kit/widgets/Fade';
 import { Picture } from '../../../platform/pictures';
 import { ASSET_HOST } from '../../../platform/settings';
 import { useLoop } from '../../../platform/useLoop';
@@ -31,7 +31,7 @@ enum Step {
   Waiting,
   Coming,
   Toasting,
-  Leaving,
+  /** The larder comes as soon as it can. */
   Over,
 }
 
@@ -40,34 +40,27 @@ const STREAMER = 0.52 * SCREEN_HEIGHT;
 const GROUND = 0.955 * SCREEN_WIDTH;
 const WALK = (2000 * (0.8 * GROUND + STREAMER)) / Math.hypot(GROUND, SCREEN_HEIGHT);
 
-const TIMES = { [Step.Coming]: WALK, [Step.Toasting]: 2700, [Step.Leaving]: 800 };
+const TIMES = { [Step.Coming]: WALK, [Step.Toasting]: 2700 };
 
 const HOPS = {
   duration: 200,
   steps: [{ at: 0 }, { at: 0.5, y: -0.01 * SCREEN_HEIGHT }, { at: 1 }],
 };
 
-interface Props {
-  /** Null until the larder can open. */
-  info: GrillInfo | null;
-  /** The larder is seen from now on, as this scene fades. */
-  onArrive: () => void;
-}
-
 /** The streamer comes to the fire and toasts three marshmallows while the larder opens. */
-export const CampfireIntro = ({ info, onArrive }: Props) => {
+export const CampfireIntro = ({ info, onEnd }: SceneProps<GrillInfo>) => {
   const { userInfo } = useAuth();
   const { stopBgm } = useMusic();
   const camp = useCampPictures();
   const face = useRef<CharacterExpressionHandle>(null);
   const [step, setStep] = useTimedSteps<Step>(Step.Waiting, TIMES);
-  const latest = useLatest(onArrive);
+  const latest = useLatest(onEnd);
   const isWalking = step === Step.Coming;
 
   useEffect(stopBgm, [stopBgm]);
   const { fire } = useSounds({ fire: `${SOUNDS}/01_intro_campfire_sound.mp3` });
   useEffect(() => fire.setLoop(true), [fire]);
-  useSoundWhile(step < Step.Leaving, fire);
+  useSoundWhile(true, fire);
 
   const isThere = info !== null;
   useEffect(() => {
@@ -85,7 +78,7 @@ export const CampfireIntro = ({ info, onArrive }: Props) => {
       face.current?.showRandomExpression();
       playSound(`${SOUNDS}/01_intro_grilling_sound.mp3`);
     }
-    if (step === Step.Leaving) latest.current();
+    if (step === Step.Over) latest.current();
   }, [step, way, latest]);
 
   const hops = useLoop(isWalking && HOPS);
@@ -93,36 +86,33 @@ export const CampfireIntro = ({ info, onArrive }: Props) => {
     inputRange: [0, 1],
     outputRange: [-STREAMER, SCREEN_WIDTH / 2 - 0.7 * STREAMER],
   });
-  if (step === Step.Over) return null;
   return (
-    <Fade isShown={step < Step.Leaving} duration={TIMES[Step.Leaving]}>
-      <View style={styles.screen}>
-        <Picture source={camp.background} fit="cover" style={StyleSheet.absoluteFill} />
-        <Animated.View style={[styles.streamer, { transform: [{ translateX }] }]}>
-          <Animated.View style={[StyleSheet.absoluteFill, hops]}>
-            <View style={[StyleSheet.absoluteFill, styles.mirrored]}>
-              <Picture
-                source={userInfo.userCharacter.character.normalImage}
-                fit="contain"
-                style={StyleSheet.absoluteFill}
-              />
-              <CharacterExpression ref={face} />
-            </View>
-          </Animated.View>
-        </Animated.View>
-        {info && <BackgroundEffect theme={info.grillTheme} />}
-        <Firelight style={styles.light} />
-        <Picture source={camp.fire} fit="contain" style={styles.fire} />
-        <Animated.View style={[styles.hand, { transform: [{ translateX }] }]}>
-          <Animated.View style={hops}>
-            <ToastedStick
-              image={info?.grillTheme.skewerScreenStickImage}
-              isToasting={step === Step.Toasting || step === Step.Leaving}
+    <View style={styles.screen}>
+      <Picture source={camp.background} fit="cover" style={StyleSheet.absoluteFill} />
+      <Animated.View style={[styles.streamer, { transform: [{ translateX }] }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, hops]}>
+          <View style={[StyleSheet.absoluteFill, styles.mirrored]}>
+            <Picture
+              source={userInfo.userCharacter.character.normalImage}
+              fit="contain"
+              style={StyleSheet.absoluteFill}
             />
-          </Animated.View>
+            <CharacterExpression ref={face} />
+          </View>
         </Animated.View>
-      </View>
-    </Fade>
+      </Animated.View>
+      {info && <BackgroundEffect theme={info.grillTheme} />}
+      <Firelight style={styles.light} />
+      <Picture source={camp.fire} fit="contain" style={styles.fire} />
+      <Animated.View style={[styles.hand, { transform: [{ translateX }] }]}>
+        <Animated.View style={hops}>
+          <ToastedStick
+            image={info?.grillTheme.skewerScreenStickImage}
+            isToasting={step >= Step.Toasting}
+          />
+        </Animated.View>
+      </Animated.View>
+    </View>
   );
 };
 

@@ -25,6 +25,7 @@ import { bookOf, recipesOf } from './recipeBook';
 import { StickCmp } from './StickCmp';
 import { useLarder } from './useLarder';
 import { useLarderEnd } from './useLarderEnd';
+import { useNextPictures } from './useNextPictures';
 
 interface Props {
   info: GrillInfo;
@@ -64,6 +65,8 @@ export const Larder = ({ info, unlocked }: Props) => {
   useEffect(() => loadAndPlayBgm({ fileName: music }), [loadAndPlayBgm, music]);
   useEffect(() => Reports.attribution('Camping_ingredients', { action: 'camping' }), []);
 
+  useNextPictures(info, recipes);
+
   const isOpen = end.phase === 'open';
   const length = lengthOf(stands);
   const card = recipes.find(({ id }) => id === cards[0]?.id);
@@ -81,16 +84,6 @@ export const Larder = ({ info, unlocked }: Props) => {
         ))}
       </Aisle>
       <BackgroundEffect theme={grillTheme} rows={FIREFLIES} spread={0.5} />
-      <Fade isShown={isOpen} duration={300}>
-        <LarderButtons
-          info={info}
-          recipes={recipes}
-          style={style}
-          book={book}
-          isReady={larder.isReady}
-          onNext={() => (larder.isReady ? end.finish() : skewers.beckon())}
-        />
-      </Fade>
       <LarderEnd end={end} theme={grillTheme}>
         {skewers.sticks.map((stick, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a stick is its place
@@ -105,6 +98,16 @@ export const Larder = ({ info, unlocked }: Props) => {
       <HeldFoodCmp held={counter.held} stands={stands}>
         {larder.isMagic && <Glints />}
       </HeldFoodCmp>
+      <Fade isShown={isOpen} duration={300}>
+        <LarderButtons
+          info={info}
+          recipes={recipes}
+          style={style}
+          book={book}
+          isReady={larder.isReady}
+          onNext={() => (larder.isReady ? end.finish() : skewers.beckon())}
+        />
+      </Fade>
       {card && (
         <RecipeDiscoveryNotification
           key={card.id}

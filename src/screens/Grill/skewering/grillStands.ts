@@ -38,7 +38,7 @@ const containerOf = (
   const isComing = status === GrillPlacementStatus.COMING_SOON;
   return {
     id: grillContainer.id,
-    name: nameOf(food),
+    name: isComing ? '?' : nameOf(food),
     state: isComing ? 'comingSoon' : isLocked ? 'locked' : 'open',
     pictures: {
       open: grillContainer.containerImage,

@@ -5,11 +5,14 @@ import { CHRISTMAS_SCHOOL, LunchAPI, NORMAL_SCHOOL } from '../../../api/LunchAPI
 import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { Reports } from '../../../platform/reports';
+import { picturesOn } from '../../../play/counter/picturesOn';
 import { standsOf } from '../lunchStands';
 import { useIsChristmas } from '../useIsChristmas';
 import { inPlayersLanguage } from './inPlayersLanguage';
 import { LunchCounter } from './LunchCounter';
+import { TRAY } from './places';
 import { WalkIn } from './WalkIn';
 
 interface NextTray {
@@ -26,10 +29,9 @@ declare module '../../../kit/navigation' {
 }
 
 const picturesOf = (info: LunchInfo) => {
-  const { trayImage, scoopBgImage, lunchRecipeBook } = info.lunchSchool;
+  const { trayImage, scoopBgImage } = info.lunchSchool;
   const [first] = standsOf(info, LunchStandType.NORMAL);
-  const dishes = first?.containers.map(({ pictures, state }) => pictures[state]) ?? [];
-  return [trayImage, scoopBgImage, lunchRecipeBook.bookIconImage, first?.picture, ...dishes];
+  return [cfImage(trayImage, TRAY), cfImage(scoopBgImage), ...picturesOn(first)];
 };
 
 /** The canteen's counter, where a tray is filled. */
