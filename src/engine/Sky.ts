@@ -46,13 +46,18 @@ export class Sky<Shown extends Look = Look> {
     else options.onEnd?.(false);
   }
 
-  /** For the view. Returns how to close it, which ends all that still flies. */
+  /** For the view. Returns how to close it, which clears it. */
   open(): () => void {
     this.isOpen = true;
     return () => {
       this.isOpen = false;
-      for (const place of this.flying.keys()) this.end(place, false);
+      this.clear();
     };
+  }
+
+  /** Ends all that still flies. */
+  clear(): void {
+    for (const place of this.flying.keys()) this.end(place, false);
   }
 
   /** The clock tells when it is over, not the view: pages that are hidden don't draw. */

@@ -22,13 +22,13 @@ export const stageTime = ({ size, width, height }: GrillFood, haste = 1): number
   return within(1225 * Math.sqrt(bulk / 0.18) * haste, SHORTEST, LONGEST);
 };
 
-const picturesOf = (prefix: string, food: GrillFood | undefined): [string, string][] =>
-  listOf(food?.grillingImage).map((picture, stage) => [`${prefix}${stage}`, picture.trim()]);
+const lookAt = (changes: number, stage: number) => `${changes}-${stage}`;
 
-/** A food on its stick, from raw to done. A coloured fire may make another one of it. */
+/** A food on its stick, from raw to done. The fire may make another one of it, and again another one of that. */
 export class FoodEntity extends Actor<string> {
   stage = 0;
-  hasChanged = false;
+  /** How many of its changes are behind it. */
+  changed = 0;
   /** What it has grown to: its box stays as large as the first food was. */
   size: Size;
   /** Of its lower edge, from the stick's lower end. */
@@ -41,15 +41,17 @@ export class FoodEntity extends Actor<string> {
   constructor(
     public food: GrillFood,
     private readonly stickHeight: number,
-    private readonly change: FoodChange | null = null,
+    /** In their order. */
+    private readonly changes: readonly FoodChange[] = [],
   ) {
     const size = foodSize(food, stickHeight);
-    super(0, 0, size.width, size.height, 'own0');
+    super(0, 0, size.width, size.height, lookAt(0, 0));
     this.size = size;
-    this.pictures = Object.fromEntries([
-      ...picturesOf('own', food),
-      ...picturesOf('new', change?.changedFood),
-    ]);
+    this.pictures = Object.fromEntries(
+      [food, ...changes.map(({ changedFood }) => changedFood)].flatMap(({ grillingImage }, set) =>
+        listOf(grillingImage).map((picture, stage) => [lookAt(set, stage), picture.trim()]),
+      ),
+    );
   }
 
   get lastStage(): number {
@@ -68,8 +70,7 @@ export class FoodEntity extends Actor<string> {
 
   /** The fire has brought it to where it becomes another food. */
   get isDueToChange(): boolean {
-    if (!this.change || this.hasChanged) return false;
-    const { changingFrame } = this.change;
+    const changingFrame = this.changes[this.changed]?.changingFrame;
     return this.stage === changingFrame || (this.isDone && changingFrame === this.lastStage + 1);
   }
 
@@ -89,10 +90,11 @@ export class FoodEntity extends Actor<string> {
   }
 
   becomeOther(): void {
-    if (!this.change) return;
-    this.food = this.change.changedFood;
+    const change = this.changes[this.changed];
+    if (!change) return;
+    this.food = change.changedFood;
     this.size = foodSize(this.food, this.stickHeight);
-    this.hasChanged = true;
+    this.changed += 1;
     this.show(0);
   }
 
@@ -101,6 +103,6 @@ export class FoodEntity extends Actor<string> {
     this.boop.update(dt);
     this.scale = (this.boop.scale * grow * this.size.height) / this.height;
     const pictures = listOf(this.food.grillingImage).length;
-    this.look = `${this.hasChanged ? 'new' : 'own'}${Math.min(this.stage, pictures - 1)}`;
+    this.look = lookAt(this.changed, Math.min(this.stage, pictures - 1));
   }
 }

@@ -57,9 +57,14 @@ export class GrillAir {
   /** A food of this size becomes another one. */
   bewitch(at: Point, size: number, looks: readonly PictureSource[]): void {
     const count = Math.round(15 + 20 * Math.min(2, size / (0.1 * SCREEN_HEIGHT)));
-    const burst = { count, size: 0.02 * SCREEN_HEIGHT, intensity: 1, spread: size / 4, looks };
-    for (let scrap = 0; scrap < count; scrap++)
-      this.leap(at, burst, draw(0.6, 1.4), leapOfMagic(size));
+    this.scatter(at, size, { count, size: 0.02 * SCREEN_HEIGHT, looks });
+  }
+
+  /** `size`: of what bursts. */
+  scatter(at: Point, size: number, burst: Pick<Burst, 'count' | 'size' | 'looks'>): void {
+    const scraps = { ...burst, intensity: 1, spread: size / 4 };
+    for (let scrap = 0; scrap < burst.count; scrap++)
+      this.leap(at, scraps, draw(0.6, 1.4), leapOfMagic(size));
   }
 
   private leap({ x, y }: Point, { size, spread, looks }: Burst, scale: number, leap: Leap): void {

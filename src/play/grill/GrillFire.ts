@@ -1,4 +1,4 @@
-import type { GrillFood, GrillFoods } from '../../api/GrillFood';
+import type { GrillFoods } from '../../api/GrillFood';
 import type { MatchStick } from '../../api/GrillInfo';
 import type { Point } from '../../platform/contract';
 import { listOf } from '../table/EdibleFood';
@@ -48,16 +48,12 @@ export class GrillFire extends Fireplace {
     this.bringIn();
   }
 
-  /** As the fire has left them. */
-  get foods(): GrillFood[][] {
-    return this.sticks.map(({ foods }) => foods.map(({ food }) => food));
+  get foods(): GrillFoods {
+    return this.sticks.map(({ grilled }) => grilled);
   }
 
-  /** Of all foods, from raw to done. */
   get pictures(): string[] {
-    return this.sticks.flatMap(({ foods }) =>
-      foods.flatMap((food) => Object.values(food.pictures)),
-    );
+    return this.sticks.flatMap(({ pictures }) => pictures);
   }
 
   get noise(): Noisy {

@@ -1,13 +1,10 @@
 import type { Box, FireplaceSettings } from './Fireplace';
-import type { Pose, StickMeasures } from './threadFoods';
+import type { StickSettings } from './ThreadedStick';
+import type { Pose } from './threadFoods';
 
 /** What one grill does differently from another. Times are in ms. */
-export interface GrillSettings extends FireplaceSettings {
-  stick: StickMeasures;
-  /** Beside its height. */
-  stickRatio: number;
-  /** Where sticks wait, and where each of them lies over the fire. */
-  onPlate: readonly Pose[];
+export interface GrillSettings extends FireplaceSettings, StickSettings {
+  /** Where each of them lies over the fire. */
   onGrate: readonly Pose[];
   /** A stick whose middle is let go in here stays on the grate. */
   grate: Box;

@@ -5,10 +5,10 @@ import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
 import { PlacedView } from '../../platform/views';
-import type { StickEntity } from './StickEntity';
+import type { ThreadedStick } from './ThreadedStick';
 
-/** A stick with its foods: carried from the plate, and pressed, rubbed and tapped on the grate. */
-export const StickCmp = ({ stick, picture }: { stick: StickEntity; picture: PictureSource }) => {
+/** A stick with its foods, for a finger to take. */
+export const StickCmp = ({ stick, picture }: { stick: ThreadedStick; picture: PictureSource }) => {
   const at = useRef(stick.place);
   return (
     <PlacedView

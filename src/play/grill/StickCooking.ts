@@ -29,8 +29,10 @@ export class StickCooking {
     /** From the bottom up. */
     readonly foods: readonly FoodEntity[],
     private readonly events: CookingEvents,
-    /** False for what has only one side. */
+    /** False for what isn't turned. */
     isTurned = true,
+    /** False where each food waits until the one above it is done. */
+    private readonly isShared = true,
   ) {
     this.side = isTurned ? -1 : 1;
   }
@@ -54,7 +56,7 @@ export class StickCooking {
     }
     this.foods.forEach((food, i) => {
       const above = this.foods[i + 1];
-      const isHeated = !above || above.isDone || above.stage >= WARM;
+      const isHeated = !above || above.isDone || (this.isShared && above.stage >= WARM);
       if (isHeated && food.cook(dt, haste)) this.advanced(food);
     });
     if (this.flip) this.turn(this.flip, dt);

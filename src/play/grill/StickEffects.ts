@@ -15,6 +15,20 @@ interface Smoking {
   pointOn(food: FoodEntity, up: number, aside: number): Point;
 }
 
+interface SmokeSettings {
+  /** In ms, and how likely a food smokes each time. */
+  interval: number;
+  chance: (progress: number) => number;
+  /** Of a puff, beside a stick. */
+  size: number;
+}
+
+const ON_GRATE: SmokeSettings = {
+  interval: 175,
+  chance: (progress) => 0.04 + 0.1 * Math.max(0.3, progress),
+  size: 0.08,
+};
+
 /** What smokes, spits and glitters on one stick. */
 export class StickEffects {
   private readonly smokes = new Beat();
@@ -30,11 +44,11 @@ export class StickEffects {
     private readonly unit = stick.height,
   ) {}
 
-  /** On the grate, for as long as it lies there. */
-  smoke(dt: number): void {
-    for (let times = this.smokes.due(dt, 175); times > 0; times--) {
+  /** For as long as it is over the fire. */
+  smoke(dt: number, { interval, chance, size } = ON_GRATE): void {
+    for (let times = this.smokes.due(dt, interval); times > 0; times--) {
       for (const food of this.stick.foods) {
-        if (Math.random() < 0.04 + 0.1 * Math.max(0.3, food.progress)) this.puff(food, 0.08);
+        if (Math.random() < chance(food.progress)) this.puff(food, size);
       }
     }
   }

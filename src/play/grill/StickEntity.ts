@@ -10,9 +10,8 @@ import { PressFeel } from './PressFeel';
 import { Rub } from './Rub';
 import { Sizzle } from './Sizzle';
 import { StickCooking } from './StickCooking';
-import { StickEffects } from './StickEffects';
-import { StickPose } from './StickPose';
-import { type Pose, pointOnStick, threadFoods } from './threadFoods';
+import { ThreadedStick } from './ThreadedStick';
+import type { Pose } from './threadFoods';
 
 /** Waits on the plate, is carried, lies over the fire, shows that it is done, and comes to the others. */
 export type StickState = 'plate' | 'held' | 'grate' | 'showcase' | 'done' | 'finale';
@@ -33,9 +32,6 @@ export interface StickEvents {
 /** How much faster a food gets done while it is pressed onto the iron. */
 const PRESSED = 0.12;
 const SWIFTEST = 0.08;
-/** A finger holds a stick below its middle. */
-const GRIP = 0.3;
-const SLIDE = 250;
 
 const LAYERS: Record<StickState, number> = {
   plate: 20,
@@ -46,10 +42,9 @@ const LAYERS: Record<StickState, number> = {
   finale: 40,
 };
 
-/** A stick with its foods. */
-export class StickEntity extends GameObject {
+/** A stick that is laid on the grate, pressed and turned. */
+export class StickEntity extends ThreadedStick {
   state: StickState = 'plate';
-  readonly foods: readonly FoodEntity[];
   readonly cooking: StickCooking;
   readonly feel = new PressFeel({
     follow: 0.08,
@@ -58,36 +53,30 @@ export class StickEntity extends GameObject {
   });
   /** How far below its place it still is, while its plate comes in. */
   entrance = 0;
-  private readonly pose: StickPose;
   private readonly rub = new Rub();
   private readonly sizzle = new Sizzle();
-  private readonly effects: StickEffects;
   private age = 0;
   private finger: Point = { x: 0, y: 0 };
-  /** Foods on their way to where another one has pushed them. */
-  private slide = { age: SLIDE, from: [] as number[] };
 
   constructor(
-    readonly index: number,
+    index: number,
     foods: readonly GrillFood[],
     matchStickId: number,
     private readonly settings: GrillSettings,
     air: GrillAir,
     private readonly events: StickEvents,
   ) {
-    const home = settings.onPlate[index] ?? { x: 0, y: 0, scale: 1, rotation: 0 };
     const { height } = settings.stick;
-    super(home.x, home.y, height * settings.stickRatio, height);
-    this.pose = new StickPose(home);
-    this.foods = foods.map((food) => new FoodEntity(food, height, drawChange(food, matchStickId)));
-    this.effects = new StickEffects(this, air);
+    const threaded = foods.map(
+      (food) => new FoodEntity(food, height, drawChange(food, matchStickId)),
+    );
+    super(index, threaded, settings, air);
     this.cooking = new StickCooking(this.foods, {
       onStage: (food) => this.effects.pop(food),
       onChange: (food) => this.rethread(food),
       onFlip: events.onFlip,
       onDone: () => this.present(),
     });
-    this.thread();
     // An empty stick has nothing to cook, and nobody has to wait for it.
     if (foods.length === 0) this.state = 'done';
   }
@@ -96,15 +85,6 @@ export class StickEntity extends GameObject {
   get isReady(): boolean {
     const { showcase, rest } = this.settings;
     return this.foods.length === 0 || (this.state === 'done' && this.age >= showcase + rest);
-  }
-
-  get drawnScale(): number {
-    return this.pose.now.scale;
-  }
-
-  pointOn(food: FoodEntity, up: number, aside: number): Point {
-    const { bottom, size } = food;
-    return pointOnStick(this.pose.now, this.height, bottom + up * size.height, aside * size.width);
   }
 
   // --- the finger ---------------------------------------------------------------------------------
@@ -145,10 +125,6 @@ export class StickEntity extends GameObject {
     }
   }
 
-  private gripped({ x, y }: Point): Point {
-    return { x, y: y - GRIP * this.height };
-  }
-
   private putDown(): void {
     const { grate, onGrate, onPlate } = this.settings;
     const { x, y } = this.pose.home;
@@ -177,25 +153,9 @@ export class StickEntity extends GameObject {
     this.pose.settle(pose, this.settings.finaleDuration);
   }
 
-  private thread(): void {
-    const bottoms = threadFoods(
-      this.foods.map(({ food }) => food),
-      this.settings.stick,
-    );
-    const eased = 1 - (1 - Math.min(1, this.slide.age / SLIDE)) ** 2;
-    this.foods.forEach((food, i) => {
-      const bottom = bottoms[i] ?? 0;
-      const from = this.slide.from[i] ?? bottom;
-      food.bottom = from + (bottom - from) * eased;
-      food.x = this.width / 2;
-      food.y = this.height - food.bottom - food.size.height / 2;
-    });
-  }
-
   private rethread(changed: FoodEntity): void {
-    const size = Math.max(changed.size.width, changed.size.height) * this.drawnScale;
-    this.events.onBewitched(this.pointOn(changed, 0.5, 0), size);
-    this.slide = { age: 0, from: this.foods.map(({ bottom }) => bottom) };
+    this.events.onBewitched(this.pointOn(changed, 0.5, 0), this.lengthOf(changed));
+    this.makeRoom();
   }
 
   override update(dt: number): void {
@@ -206,11 +166,7 @@ export class StickEntity extends GameObject {
     if (this.state === 'grate') this.fry(dt);
     if (this.state === 'showcase') this.showOff(dt);
     if (this.state === 'done') this.effects.glitter(dt);
-    if (this.slide.age < SLIDE) {
-      this.slide.age += dt;
-      this.thread();
-    }
-    for (const food of this.foods) food.step(dt, 1 + 0.05 * this.feel.depth);
+    this.stepFoods(dt, 1 + 0.05 * this.feel.depth);
   }
 
   private fry(dt: number): void {
@@ -236,33 +192,15 @@ export class StickEntity extends GameObject {
   // --- how it is seen -----------------------------------------------------------------------------
 
   override get place(): Placement {
-    const { width, height, feel, sizzle, cooking } = this;
-    const { x, y, scale, rotation } = this.pose.now;
+    const { feel, sizzle, rub } = this;
     const { along, across, rotation: shoved } = feel.nudge;
-    const turn = GameObject.convertToRadian(rotation);
-    const isFrying = this.state === 'grate';
-    return {
-      left: x - width / 2 + feel.x + sizzle.x + along * Math.sin(turn) + across * Math.cos(turn),
-      top:
-        y -
-        height / 2 +
-        feel.y +
-        sizzle.y -
-        along * Math.cos(turn) +
-        across * Math.sin(turn) +
-        this.entrance,
-      width,
-      height,
-      rotation:
-        rotation + shoved + sizzle.rotation + (isFrying ? feel.rotation + this.rub.rotation : 0),
-      scaleX: scale * cooking.side,
-      scaleY: scale,
-      zIndex: LAYERS[this.state],
+    const turn = GameObject.convertToRadian(this.pose.now.rotation);
+    const rolled = this.state === 'grate' ? feel.rotation + rub.rotation : 0;
+    const aside = {
+      x: feel.x + sizzle.x + along * Math.sin(turn) + across * Math.cos(turn),
+      y: feel.y + sizzle.y - along * Math.cos(turn) + across * Math.sin(turn) + this.entrance,
+      rotation: shoved + sizzle.rotation + rolled,
     };
-  }
-
-  override render(): void {
-    super.render();
-    for (const food of this.foods) food.render();
+    return this.placeBeside(aside, LAYERS[this.state], this.cooking.side);
   }
 }

@@ -7,6 +7,8 @@ export interface StickMeasures {
   /** Below the lowest food, and how little of that may be left when the foods are moved down. */
   baseGap: number;
   minBaseGap: number;
+  /** Where the topmost food's centre lies, in hundredths from the tip, if its record has no say in it. */
+  topOffset?: number;
 }
 
 /** Where a stick lies on the stage: its middle, its size beside its own, and its turn in degrees. */
@@ -47,9 +49,10 @@ export const threadFoods = (foods: readonly GrillFood[], measures: StickMeasures
   const bottoms = stackFoods(foods, measures);
   const { height, baseGap, minBaseGap } = measures;
   const top = foods.at(-1);
-  if (!top || !isNumber(top.stickTopOffset)) return bottoms;
+  const topOffset = measures.topOffset ?? top?.stickTopOffset;
+  if (!top || !isNumber(topOffset)) return bottoms;
   const centre = (bottoms.at(-1) ?? 0) + foodSize(top, height).height / 2;
-  const wanted = height * (1 - top.stickTopOffset / 100) - centre;
+  const wanted = height * (1 - topOffset / 100) - centre;
   const shift = Math.max(wanted, Math.min(0, minBaseGap - baseGap));
   return bottoms.map((bottom) => bottom + shift);
 };

@@ -1,34 +1,50 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { GrillTheme } from '../../../api/GrillInfo';
 import { between } from '../../../kit/between';
 import { centred } from '../../../kit/centred';
 import { useProgress } from '../../../kit/hooks/useProgress';
 import { playSound } from '../../../kit/utils/playSound';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
+import type { PictureSource } from '../../../platform/contract';
 import { Picture } from '../../../platform/pictures';
 
+/** In ms. */
+interface Times {
+  /** Until the light behind it has changed. */
+  light: number;
+  /** Until the banner begins to come, and how long that takes. */
+  delay: number;
+  banner: number;
+}
+
+const TIMES: Times = { light: 400, delay: 100, banner: 350 };
 /** In ms: the banner is there, and stars burst behind what is done. */
-export const BANNER = 450;
+export const BANNER = TIMES.delay + TIMES.banner;
+
+type Look =
+  | 'cookingScreenCompleteBgImage'
+  | 'cookingScreenCompleteBannerImage'
+  | 'cookingScreenCompleteSparkleGif';
 
 interface Props {
-  theme: GrillTheme;
+  theme: Readonly<Record<Look, PictureSource>>;
   /** Of the burst: its upper edge and its height, in parts of the screen's height. */
   stars: { top: number; height: number };
+  times?: Times;
 }
 
 /** Behind what is done: another light, a banner and stars. */
-export const Finish = ({ theme, stars }: Props) => {
+export const Finish = ({ theme, stars, times = TIMES }: Props) => {
   const banner = useProgress({
-    duration: 350,
-    delay: 100,
+    duration: times.banner,
+    delay: times.delay,
     onEnd: () => playSound('all_skewers_complete.mp3'),
   });
   useEffect(banner.start, []);
   const scale = between(banner.progress, [0.6, 1.1, 1]);
   return (
     <>
-      <FadeIn duration={400} style={styles.light}>
+      <FadeIn duration={times.light} style={styles.light}>
         <Picture source={theme.cookingScreenCompleteBgImage} style={styles.full} />
       </FadeIn>
       <View style={styles.front}>
@@ -41,7 +57,11 @@ export const Finish = ({ theme, stars }: Props) => {
             style={styles.full}
           />
         </Animated.View>
-        <FadeIn duration={200} delay={BANNER} style={centred(stars.top, stars.height, 0.8175)}>
+        <FadeIn
+          duration={200}
+          delay={times.delay + times.banner}
+          style={centred(stars.top, stars.height, 0.8175)}
+        >
           <Picture
             source={theme.cookingScreenCompleteSparkleGif}
             fit="contain"

@@ -1,6 +1,7 @@
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../../kit/layout';
 import type { GrillSettings } from '../../../play/grill/GrillSettings';
 import type { Pose } from '../../../play/grill/threadFoods';
+import { fanOut, posesOn } from './stickPoses';
 
 /** The camp's fire: pit, flames and grate are squares of this size. */
 export const FIRE_SIZE = 0.75 * H;
@@ -22,21 +23,7 @@ const PLATE_HEIGHT = 0.24 * H;
 const PLATE = { x: FIRE_X, y: 0.86 * H, width: (PLATE_HEIGHT * 100) / 61, height: PLATE_HEIGHT };
 const STICK = 1.8 * PLATE_HEIGHT;
 
-const PLACES = [0, 1, 2];
-const SLANT = (-15 * Math.PI) / 180;
-
-/** Side by side on the plate, each a little higher than the one before. */
-const onPlate = PLACES.map((place): Pose => {
-  const step = 0.22 * PLATE.width * place;
-  return {
-    x: PLATE.x - 0.2 * PLATE.width + Math.cos(SLANT) * step,
-    y: PLATE.y + 0.1 * PLATE.height + Math.sin(SLANT) * step,
-    scale: 0.65,
-    rotation: -40,
-  };
-});
-
-const onGrate = PLACES.map(
+const onGrate = [0, 1, 2].map(
   (place): Pose => ({
     x: FIRE_X + 0.15 * (place - 1) * FIRE_SIZE,
     y: FIRE_Y + 0.13 * FIRE_SIZE,
@@ -45,18 +32,6 @@ const onGrate = PLACES.map(
   }),
 );
 
-/** In the end they lean on one another like a fan. */
-const finale = (sticks: number): Pose[] =>
-  Array.from({ length: sticks }, (_, i) => {
-    const aside = sticks === 1 ? 0 : (2 * i) / (sticks - 1) - 1;
-    return {
-      x: FIRE_X + 0.1 * H * aside,
-      y: 0.55 * H,
-      scale: (0.4 * H) / STICK,
-      rotation: 15 * aside,
-    };
-  });
-
 /** Up to three sticks at once. */
 export const CAMP_FIRE: GrillSettings = {
   stick: { height: STICK, baseGap: 0.3 * STICK, minBaseGap: 0.23 * STICK },
@@ -64,12 +39,12 @@ export const CAMP_FIRE: GrillSettings = {
   iron: IRON,
   plate: PLATE,
   plateEntrance: 0.38 * H,
-  onPlate,
+  onPlate: posesOn(PLATE),
   onGrate,
   grate: GRATE,
   showcase: 1200,
   rest: 800,
-  finale,
+  finale: (sticks) => fanOut(sticks, 0.55 * H, (0.4 * H) / STICK),
   finaleDuration: 500,
   bits: 90,
 };

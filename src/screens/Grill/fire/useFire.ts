@@ -7,14 +7,20 @@ import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import type { PictureSource } from '../../../platform/contract';
 import { ASSET_HOST } from '../../../platform/settings';
-import type { FireEvents, Fireplace } from '../../../play/grill/Fireplace';
+import type { FireEvents } from '../../../play/grill/Fireplace';
 import type { Noisy } from '../../../play/grill/GrillNoise';
 import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { useGrillNoise } from '../../../play/grill/useGrillNoise';
 import { useLeaving } from '../../../play/store/useLeaving';
 
-/** What both fires of the camp have in common: they are lit when their pictures are there, and heard. */
-export const useFire = <Fire extends Fireplace & { readonly noise: Noisy }>(
+interface Burning {
+  update: (dt: number) => void;
+  render: () => void;
+  readonly noise: Noisy;
+}
+
+/** What all fires of the camp have in common: they are lit when their pictures are there, and heard. */
+export const useFire = <Fire extends Burning>(
   build: (events: FireEvents) => Fire,
   picturesOf: (fire: Fire) => readonly (PictureSource | null | undefined)[],
 ) => {
