@@ -82,6 +82,8 @@ export const routes: readonly Route[] = [
   table('ParfaitResult', { gestureEnabled: false, animation: 'fade' }),
   table('ParfaitDeco', { gestureEnabled: false, animation: 'none' }),
   table('ParfaitIcecream', { gestureEnabled: false, animation: 'none' }),
+  table('MiniMartStand', { gestureEnabled: false, animation: 'fade' }),
+  table('MiniMartCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('BasicEating'),
 ];
 

@@ -17,6 +17,7 @@ import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
+import { sampleBasket } from '../screens/MiniMart/sampleBasket';
 import { finishedParfait, sampleParfait } from '../screens/Parfait/sampleParfait';
 import { sampleMascot } from '../screens/Puzzle/sampleMascot';
 import { createRaceData } from '../screens/Recap/race/raceData';
@@ -202,5 +203,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   LunchDispenser: sampleTray,
   GrillScoop: undefined,
   GrillMatch: async () => ({ ...(await sampleSticks()), mode: 'regular' }),
+  MiniMartStand: undefined,
+  MiniMartCheckout: sampleBasket,
   BasicEating: { foods: sampleFoods },
 };

@@ -19,6 +19,8 @@ export { LunchBeverageScreen as LunchBeverage } from '../../screens/Lunch/drinks
 export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drinks/LunchDispenserScreen';
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
+export { MiniMartCheckoutScreen as MiniMartCheckout } from '../../screens/MiniMart/checkout/MiniMartCheckoutScreen';
+export { MiniMartStandScreen as MiniMartStand } from '../../screens/MiniMart/stand/MiniMartStandScreen';
 export { ParfaitDecoScreen as ParfaitDeco } from '../../screens/Parfait/Deco/ParfaitDecoScreen';
 export { ParfaitEatingScreen as ParfaitEating } from '../../screens/Parfait/eating/ParfaitEatingScreen';
 export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/Icecream/ParfaitIcecreamScreen';

@@ -27,6 +27,8 @@ export interface Container<Food> extends Standing {
   /** In the player's language. */
   name: string;
   state: 'open' | 'locked' | 'comingSoon';
+  /** How it is tilted, in degrees. */
+  rotation?: number;
   /** It shows `taken` while a helping of it is in the hand. */
   pictures: Readonly<Record<'open' | 'taken' | 'locked' | 'comingSoon', string>>;
   helping: Helping;

@@ -40,7 +40,7 @@ export const ContainerPicture = ({ container, isTaken }: PictureProps) => {
 
 /** A dish to take helpings from. Whoever touches a locked one is shown a padlock. */
 export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props<Food>) => {
-  const { state, left, bottom, width, height } = container;
+  const { state, left, bottom, width, height, rotation = 0 } = container;
   const lock = useRef<LockedContainerBubbleHandle>(null);
   const [isTaken, setIsTaken] = useState(false);
   const [wasTaken, setWasTaken] = useState(false);
@@ -68,7 +68,10 @@ export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props
       onTouchStart={take}
       onTouchMove={(at) => state === 'open' && counter.move(at)}
       onTouchEnd={release}
-      style={[styles.container, { left, bottom, width, height }]}
+      style={[
+        styles.container,
+        { left, bottom, width, height, transform: [{ rotate: `${rotation}deg` }] },
+      ]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, beat]}>
         <ContainerPicture container={container} isTaken={isTaken} />

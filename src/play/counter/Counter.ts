@@ -4,8 +4,8 @@ import type { HeldFood } from './HeldFood';
 import type { Box } from './placeUnder';
 import type { RowScroll } from './RowScroll';
 
-/** What becomes of a helping that is let go: it lies in its place now, or found no room there. */
-export type Drop = 'taken' | 'refused';
+/** What becomes of a helping that is let go: it lies in its place now, found no room there, or is just gone. */
+export type Drop = 'taken' | 'refused' | 'lose';
 
 /**
  * Where helpings are carried to. `ask` says what a drop would do, for the hint and for the drop alike: so
@@ -23,7 +23,7 @@ export interface Target<Food, Answer> {
   render(): void;
 }
 
-type Moment = 'take' | 'lose' | Drop;
+type Moment = 'take' | Drop;
 
 /** After a drop the target stays up until it has been seen. */
 const SEEN = 90;

@@ -9,6 +9,11 @@ interface Lift extends Size {
   top: number;
   /** How long it slides in from the left, in ms. */
   entrance: number;
+  /** And how long it waits before that. */
+  delay?: number;
+  /** How far it comes up, in layout units, and how much larger it gets. */
+  rise?: number;
+  growth?: number;
 }
 
 const RISE = 0.03 * SCREEN_HEIGHT;
@@ -53,11 +58,11 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
 
   /** As it is seen now, from its upper left corner. */
   get box(): Box {
-    const { width, height, top } = this.settings;
-    const scale = 1 + GROWTH * this.lifted;
+    const { width, height, top, rise = RISE, growth = GROWTH } = this.settings;
+    const scale = 1 + growth * this.lifted;
     return {
       x: SCREEN_WIDTH / 2 - (width * scale) / 2,
-      y: top - RISE * this.lifted,
+      y: top - rise * this.lifted,
       width: width * scale,
       height: height * scale,
     };
@@ -75,7 +80,8 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
   override get place(): Placement {
     const { x, y, width, height } = this.box;
     const scale = width / this.width;
-    const missing = 1 - ease(Math.min(1, this.entered / this.settings.entrance));
+    const { entrance, delay = 0 } = this.settings;
+    const missing = 1 - ease(Math.min(1, Math.max(0, this.entered - delay) / entrance));
     return {
       left: x + (width - this.width) / 2 - missing * (x + width),
       top: y + (height - this.height) / 2,

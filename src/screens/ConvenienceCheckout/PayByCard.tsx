@@ -10,8 +10,8 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
 import { CardPayment } from '../../play/store/till/CardPayment';
+import { Thanks } from '../../play/store/till/Thanks';
 import { TakeMoney } from './TakeMoney';
-import { Thanks } from './Thanks';
 
 const AD = {
   ad_env_name: 'convenience',

@@ -8,7 +8,6 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import { FrameStack } from '../../../kit/widgets/FrameStack';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { useLoop } from '../../../platform/useLoop';
-import { useShop } from '../shelf/ShopFloor';
 import { MachineFace } from './MachineFace';
 import { readMachine, type SecretCodeStandMetadata } from './machineLook';
 
@@ -57,11 +56,11 @@ interface Props {
   metadata: string;
   /** In layout units. */
   height: number;
+  onPress: () => void;
 }
 
 /** The machine that gives prizes for secret codes. Every second another prize hops. */
-export const CodeMachine = ({ metadata, height }: Props) => {
-  const { onPressCodeMachine } = useShop();
+export const CodeMachine = ({ metadata, height, onPress }: Props) => {
   const look = useMemo(() => readMachine(metadata), [metadata]);
   const [hopping, setHopping] = useState(-1);
   useEffect(() => {
@@ -71,7 +70,7 @@ export const CodeMachine = ({ metadata, height }: Props) => {
 
   if (!look) return <View />;
   return (
-    <PressableOpacity accessibilityLabel="Code machine" onPress={onPressCodeMachine}>
+    <PressableOpacity accessibilityLabel="Code machine" onPress={onPress}>
       <MachineFace
         look={look}
         height={height}

@@ -11,6 +11,7 @@ import { BEAR_FREEZER, MICROWAVE } from './adStands';
 import { FreezerDoor } from './FreezerDoor';
 import { OvenStand } from './OvenStand';
 import { ShelfRow } from './ShelfRow';
+import { useShop } from './ShopFloor';
 
 const { AD, AD_ICECREAM, ICECREAM, OVEN, PROMO } = ConvenienceStandType;
 
@@ -47,8 +48,10 @@ const Contents = ({ stand, width, height }: Props & { width: number; height: num
 };
 
 const Furniture = ({ stand, width, height }: Props & { width: number; height: number }) => {
+  const { onPressCodeMachine } = useShop();
   const [picture] = stand.imagePath.split(',');
-  if (stand.type === PROMO) return <CodeMachine metadata={stand.metadata} height={height} />;
+  if (stand.type === PROMO)
+    return <CodeMachine metadata={stand.metadata} height={height} onPress={onPressCodeMachine} />;
   if (stand.type === OVEN) return <OvenStand stand={stand} unit={height} />;
   return (
     <>

@@ -6,6 +6,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
+import type { PictureSource } from '../../../platform/contract';
 import { Picture } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { useLoop } from '../../../platform/useLoop';
@@ -15,6 +16,8 @@ interface Props {
   grip: number;
   /** How much further it slides into the machine by itself. */
   slide: number;
+  /** What pays, unless it is the usual card. */
+  card?: PictureSource;
   /** On the machine's screen. */
   children: ReactNode;
   onPaid: () => void;
@@ -32,7 +35,7 @@ const BOB = {
 };
 
 /** A card reader that takes the card when it is pushed up into it. */
-export const CardPayment = ({ grip, slide, children, onPaid }: Props) => {
+export const CardPayment = ({ grip, slide, card = ImageAssets.card, children, onPaid }: Props) => {
   const top = useAnimatedValue(REST);
   const [state, setState] = useState<'waiting' | 'held' | 'in'>('waiting');
   const isIn = useRef(false);
@@ -75,7 +78,7 @@ export const CardPayment = ({ grip, slide, children, onPaid }: Props) => {
           }}
         >
           <Animated.View style={[StyleSheet.absoluteFill, bob]}>
-            <Picture source={ImageAssets.card} fit="contain" style={StyleSheet.absoluteFill} />
+            <Picture source={card} fit="contain" style={StyleSheet.absoluteFill} />
           </Animated.View>
         </TouchView>
       </Animated.View>

@@ -9,8 +9,8 @@ import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Fade } from '../../../kit/widgets/Fade';
 import { Picture } from '../../../platform/pictures';
+import { Puff } from '../../../play/show/effects/Puff';
 import { BackgroundEffect } from '../BackgroundEffect';
-import { Puff } from './Puff';
 import type { LarderEnding } from './useLarderEnd';
 
 const FIREFLIES = [

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
-import { PoofEffect } from '../../../play/show/effects/PoofEffect';
+import { PoofEffect } from './PoofEffect';
 
 /** A cloud round a place on the screen. */
 export const Puff = ({ x, y, size = 0.2 * SCREEN_HEIGHT }: Point & { size?: number }) => {

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { Translator } from '../../i18n/Translator';
-import { between } from '../../kit/between';
-import { useGlide } from '../../kit/hooks/useGlide';
-import { useLatest } from '../../kit/hooks/useLatest';
-import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
-import { ImageAssets } from '../../kit/ImageAssets';
-import { SCREEN_HEIGHT } from '../../kit/layout';
-import { ThemeColors } from '../../kit/ThemeColors';
-import { playSound } from '../../kit/utils/playSound';
-import { LocalizedText } from '../../kit/widgets/LocalizedText';
-import { Picture } from '../../platform/pictures';
+import { Translator } from '../../../i18n/Translator';
+import { between } from '../../../kit/between';
+import { useGlide } from '../../../kit/hooks/useGlide';
+import { useLatest } from '../../../kit/hooks/useLatest';
+import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { ThemeColors } from '../../../kit/ThemeColors';
+import { playSound } from '../../../kit/utils/playSound';
+import { LocalizedText } from '../../../kit/widgets/LocalizedText';
+import { Picture } from '../../../platform/pictures';
 
 enum Step {
   Paw = 0,

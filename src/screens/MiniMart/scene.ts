@@ -1,0 +1,11 @@
+import { ASSET_HOST } from '../../platform/settings';
+
+const file = (name: string) => `${ASSET_HOST}/glacette/convenienceStore/${name}`;
+
+/** The rooms of the till and of the show. */
+export const UI_RESOURCES = {
+  standBackground: file('last_bg.jpg'),
+  desk: file('table2.png'),
+  eatingBackground: file('mukbang_bg3.png'),
+  petChair: file('test/petChair.png'),
+};

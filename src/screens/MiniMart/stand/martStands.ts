@@ -1,0 +1,87 @@
+import { MiniMartContainerType, MiniMartPlacementStatus } from '../../../api/enums';
+import type {
+  MiniMartFood,
+  MiniMartInfo,
+  MiniMartPlacement,
+  MiniMartStandData,
+} from '../../../api/MiniMartInfo';
+import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { type Container, type Stand, sizeOf } from '../../../play/counter/Container';
+
+const { COMING_SOON } = MiniMartPlacementStatus;
+
+export const nameOf = ({ mukbangFood }: MiniMartFood) =>
+  getLangaugeLabel(mukbangFood.name, mukbangFood.mukbangFoodTranslations);
+
+const boxOf = (unit: number, { left, bottom, size, miniMartContainer }: MiniMartPlacement) => ({
+  left: (unit * left) / 1000,
+  bottom: (unit * bottom) / 1000,
+  ...sizeOf(
+    size,
+    miniMartContainer.containerImageWidth,
+    miniMartContainer.containerImageHeight,
+    unit,
+  ),
+});
+
+/** What is still to come is wrapped up, and can be taken all the same. */
+const pictureOf = ({ status, miniMartContainer }: MiniMartPlacement) =>
+  status === COMING_SOON
+    ? miniMartContainer.comingSoonContainerImage
+    : miniMartContainer.containerImage;
+
+const containerOf = (
+  placement: MiniMartPlacement,
+  food: MiniMartFood,
+  unit: number,
+): Container<MiniMartFood> => {
+  const { pickedContainerImage, comingSoonContainerImage, pickSound } = placement.miniMartContainer;
+  return {
+    id: placement.id,
+    name: nameOf(food),
+    state: 'open',
+    pictures: {
+      open: pictureOf(placement),
+      taken: pickedContainerImage,
+      locked: comingSoonContainerImage,
+      comingSoon: comingSoonContainerImage,
+    },
+    ...boxOf(unit, placement),
+    rotation: placement.rotation,
+    helping: {
+      picture: food.packageImage,
+      ...sizeOf(food.packageSize, food.packageWidth, food.packageHeight),
+      takeSound: pickSound || undefined,
+    },
+    food,
+  };
+};
+
+const standOf = (stand: MiniMartStandData): Stand<MiniMartFood> => {
+  const size = sizeOf(stand.standSize, stand.standWidth, stand.standHeight);
+  const placements = [...stand.miniMartPlacements].sort((a, b) => a.zIndex - b.zIndex);
+  const foodIn = ({ miniMartContainer: { type, miniMartFood } }: MiniMartPlacement) =>
+    type === MiniMartContainerType.NORMAL ? miniMartFood : undefined;
+  return {
+    id: stand.id,
+    picture: stand.standImage,
+    ...size,
+    marginLeft: (SCREEN_HEIGHT * (stand.leftMargin ?? 0)) / 1000,
+    marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
+    containers: placements.flatMap((placement) => {
+      const food = foodIn(placement);
+      return food ? containerOf(placement, food, size.height) : [];
+    }),
+    things: placements
+      .filter((placement) => !foodIn(placement))
+      .map((placement) => ({
+        id: placement.id,
+        picture: pictureOf(placement),
+        ...boxOf(size.height, placement),
+      })),
+  };
+};
+
+/** The stalls, and the machine among them. */
+export const standsOf = (info: MiniMartInfo) => info.miniMartStands.map(standOf);
