@@ -5,7 +5,7 @@ import type { HomeButtonKey } from './HomeButtonInfo';
 export const QUEST_GAMES: { [Area in `${QuestTaskArea}`]?: readonly HomeButtonKey[] } = {
   convenienceStore: ['convenienceGame'],
   delivery: ['deliveryGame'],
-  miniGame: ['fanSignGame', 'moleGame', 'tycoonGame', 'categorizeGame', 'catchPobbi'],
+  miniGame: ['fanSignGame', 'moleGame', 'tycoonGame', 'categorizeGame', 'catchPobbi', 'puzzle'],
   adventCalendar: ['adventCalendar2025'],
   hotSpring: ['hotSpring'],
   lunchTray: ['lunch'],
