@@ -21,6 +21,11 @@ export const homeButtons: HomeButtonInfo = {
     loadingScreenImagePath: '/content/grill/arrival-camp.png',
     loadingScreenPropImagePath: '/content/grill/arrival-fire.png',
   },
+  miniMart: {
+    imagePath: '/content/mart/home-button.png',
+    loadingScreenDoorLeft: '/content/mart/door-left.png',
+    loadingScreenDoorRight: '/content/mart/door-right.png',
+  },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
   // Sent in any month: nobody has to wait for winter.
   christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },

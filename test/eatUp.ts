@@ -15,14 +15,20 @@ const PET = afterEatingMotions.map(
  * A finger brings one food after the other to the mouth that it is for, and stays there. Returns the
  * table, and whether its show may end.
  */
-export const eatUp = (foods: readonly EdibleFood[], settings: TableSettings) => {
+export const eatUp = (
+  foods: readonly EdibleFood[],
+  settings: TableSettings,
+  /** Where both eat out of one hand. */
+  guest?: 'streamer' | 'pet',
+) => {
   const table = new EatingTable(foods, settings, { onBite() {}, onEaten() {} }, PET);
   table.pet?.sit({ x: 0.35 * H, y: 0.5 * H, width: 0.13 * H, height: 0.13 * H });
 
   for (const served of table.foods) {
     served.isOpen = true;
     const hand = table.handFor(served);
-    const eater = hand === table.petHand ? table.pet : table.character;
+    const isPets = guest === 'pet' || hand === table.petHand;
+    const eater = isPets ? table.pet : table.character;
     const { x, y } = eater?.mousePosition ?? served;
     for (let hold = 0; hold < 6 && !served.isEaten; hold += 1) {
       hand.pickFood(served, served.x, served.y);

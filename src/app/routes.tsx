@@ -84,6 +84,8 @@ export const routes: readonly Route[] = [
   table('ParfaitIcecream', { gestureEnabled: false, animation: 'none' }),
   table('MiniMartStand', { gestureEnabled: false, animation: 'fade' }),
   table('MiniMartCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
+  table('MiniMartEating', { gestureEnabled: false, animation: 'fade' }),
+  table('MiniMartResult', { gestureEnabled: false, animation: 'fade' }),
   table('BasicEating'),
 ];
 

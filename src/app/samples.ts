@@ -205,5 +205,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   GrillMatch: async () => ({ ...(await sampleSticks()), mode: 'regular' }),
   MiniMartStand: undefined,
   MiniMartCheckout: sampleBasket,
+  MiniMartEating: sampleBasket,
+  MiniMartResult: async () => ({ ...(await sampleBasket()), numOfViewers: 1_234_567 }),
   BasicEating: { foods: sampleFoods },
 };

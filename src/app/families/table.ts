@@ -20,6 +20,8 @@ export { LunchDispenserScreen as LunchDispenser } from '../../screens/Lunch/drin
 export { LunchEatingScreen as LunchEating } from '../../screens/Lunch/eating/LunchEatingScreen';
 export { LunchResultScreen as LunchResult } from '../../screens/Lunch/result/LunchResultScreen';
 export { MiniMartCheckoutScreen as MiniMartCheckout } from '../../screens/MiniMart/checkout/MiniMartCheckoutScreen';
+export { MiniMartEatingScreen as MiniMartEating } from '../../screens/MiniMart/eating/MiniMartEatingScreen';
+export { MiniMartResultScreen as MiniMartResult } from '../../screens/MiniMart/result/MiniMartResultScreen';
 export { MiniMartStandScreen as MiniMartStand } from '../../screens/MiniMart/stand/MiniMartStandScreen';
 export { ParfaitDecoScreen as ParfaitDeco } from '../../screens/Parfait/Deco/ParfaitDecoScreen';
 export { ParfaitEatingScreen as ParfaitEating } from '../../screens/Parfait/eating/ParfaitEatingScreen';

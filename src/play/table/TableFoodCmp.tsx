@@ -24,7 +24,10 @@ export const TableFoodCmp = ({ table, food, layer, isOpen, onPick, animStyle }: 
   return (
     <Deck
       entity={food}
-      cards={[...food.tableFoodImages, food.food.pickedFoodBoxImage ?? '']
+      cards={[
+        ...food.tableFoodImages,
+        ...food.allRecords.map(({ pickedFoodBoxImage }) => pickedFoodBoxImage ?? ''),
+      ]
         .filter(Boolean)
         .map((picture) => ({ picture, width, height }))}
       layer={layer}

@@ -123,6 +123,8 @@ export class TableFoodEntity extends DeckEntity {
     if (!this.isAway) return this.tableFoodImages[this.currentStep] ?? null;
     if (this.way.takes === 'food')
       return (this.way.isBoxed && this.food.pickedFoodBoxImage) || null;
+    const own = this.food.steps?.[this.currentStep]?.pickedFoodBoxImage;
+    if (typeof own === 'string') return own || null;
     const afterPiece = this.pieceEnd(this.currentStep);
     return this.tableFoodImages[Math.min(afterPiece, this.bites)] ?? null;
   }

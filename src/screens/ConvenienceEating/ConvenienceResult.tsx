@@ -1,10 +1,11 @@
 import type { ConvenienceFood, ConvenienceUiResources } from '../../api/ConvenienceAPI';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { FoodsPhoto } from '../../play/result/FoodsPhoto';
 import { ShowResult } from '../../play/result/ShowResult';
 import type { Reward } from '../../play/result/useReward';
 import { ViewerBadge } from '../../play/show/live/ViewerBadge';
-import { ResultPhoto } from './ResultPhoto';
+import { deskFor } from '../../play/store/deskFor';
 
 interface Props extends Reward {
   foods: readonly ConvenienceFood[];
@@ -21,9 +22,11 @@ export const ConvenienceResult = ({ foods, uiResources, viewers, ...reward }: Pr
     background={ImageAssets.convenienceResultBackground}
     skipDelayMs={3000}
     photo={(times) => (
-      <ResultPhoto
+      <FoodsPhoto
         foods={foods}
-        uiResources={uiResources}
+        background={uiResources.eatingBackground}
+        desk={deskFor(foods, uiResources)}
+        petChair={uiResources.petChair}
         badge={<ViewerBadge count={viewers * times} size={0.015 * SCREEN_HEIGHT} />}
       />
     )}

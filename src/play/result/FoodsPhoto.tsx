@@ -1,17 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ConvenienceFood, ConvenienceUiResources } from '../../api/ConvenienceAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
-import { UserPetCmp } from '../../play/room/pet/UserPetCmp';
-import { LivePhoto } from '../../play/show/live/LivePhoto';
-import { PHOTO_HEIGHT, PHOTO_WIDTH } from '../../play/show/live/PhonePhoto';
-import { deskFor } from '../../play/store/deskFor';
+import { UserPetCmp } from '../room/pet/UserPetCmp';
+import { LivePhoto } from '../show/live/LivePhoto';
+import { PHOTO_HEIGHT, PHOTO_WIDTH } from '../show/live/PhonePhoto';
+import type { PackedFood } from '../store/till/PackageFoodEntity';
 
 interface Props {
-  foods: readonly ConvenienceFood[];
-  uiResources: ConvenienceUiResources;
+  /** Five, or one that has the table to itself. */
+  foods: readonly PackedFood[];
+  background: string;
+  desk: string;
+  petChair: string;
   badge: ReactNode;
 }
 
@@ -24,7 +26,7 @@ const PLACES = [
 ];
 const MIDDLE = { x: 0, y: 0.8, scale: 1, layer: 0 };
 
-const styleOf = ({ packageSize, ...food }: ConvenienceFood, place = MIDDLE) => {
+const styleOf = ({ packageSize, ...food }: PackedFood, place = MIDDLE) => {
   const height = (packageSize / 1000) * PHOTO_HEIGHT * 1.2 * place.scale;
   const width = (height * food.packageWidth) / food.packageHeight;
   return {
@@ -38,16 +40,16 @@ const styleOf = ({ packageSize, ...food }: ConvenienceFood, place = MIDDLE) => {
 };
 
 /** What has been eaten, once more as it was bought. */
-export const ResultPhoto = ({ foods, uiResources, badge }: Props) => {
+export const FoodsPhoto = ({ foods, background, desk, petChair, badge }: Props) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   return (
     <LivePhoto
-      background={uiResources.eatingBackground}
-      desk={{ top: 0.62, height: 0.5, picture: deskFor(foods, uiResources) }}
+      background={background}
+      desk={{ top: 0.62, height: 0.5, picture: desk }}
       badge={badge}
       behindDesk={
         <View style={styles.pet}>
-          {hasPet && <CfImage uri={uiResources.petChair} {...CHAIR} style={styles.chair} />}
+          {hasPet && <CfImage uri={petChair} {...CHAIR} style={styles.chair} />}
           <UserPetCmp petLeftPosition={PET_LEFT} ignoreLeftMargin sizeRatio={0.5} disableTouch />
         </View>
       }

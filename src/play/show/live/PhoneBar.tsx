@@ -1,10 +1,10 @@
 import { Animated, StyleSheet } from 'react-native';
-import { timing } from '../../kit/animate';
-import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
-import { ImageAssets } from '../../kit/ImageAssets';
-import { SCREEN_HEIGHT } from '../../kit/layout';
-import { playSound } from '../../kit/utils/playSound';
-import { HeldIntoPicture } from '../../play/show/HeldIntoPicture';
+import { timing } from '../../../kit/animate';
+import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { playSound } from '../../../kit/utils/playSound';
+import { HeldIntoPicture } from '../HeldIntoPicture';
 
 interface Props {
   /** It peeps in from the left edge while something is left to eat. */

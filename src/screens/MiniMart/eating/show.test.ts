@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { foodCalled } from '../../../../server/mart/foods';
+import { recipes } from '../../../../server/mart/recipes';
+import { larder } from '../../../../server/store/larder';
+import { eatUp } from '../../../../test/eatUp';
+import { foundIn } from './foundIn';
+import { toEdible } from './toEdible';
+import { MART_TABLE } from './useMartShow';
+
+const names = [
+  ...larder.filter(({ id }) => id <= 30).map(({ picture }) => picture),
+  ...recipes.map(({ miniMartFood }) => miniMartFood.packageImage.replace(/.*\/|-packed.*/g, '')),
+];
+
+it.each(names.flatMap((name) => [[name, 'streamer'] as const, [name, 'pet'] as const]))(
+  '%s can be eaten up by the %s, wherever it stands',
+  (name, eater) => {
+    const foods = Array(5).fill(toEdible(foodCalled(name), {}));
+    expect(eatUp(foods, MART_TABLE, eater).isOver).toBe(true);
+  },
+);
+
+it('credits a feast with all that was found on the way to it', () => {
+  const isNew = [{ id: -1, uid: 0, miniMartRecipeId: 0, createdAt: '', updatedAt: '' }];
+  const found = recipes.map((recipe) => ({
+    ...recipe,
+    userMiniMartRecipes: [1, 2, 10].includes(recipe.id) ? isNew : [],
+  }));
+  expect(foundIn(foodCalled('star-feast'), found)).toEqual([10, 1]);
+  expect(foundIn(foodCalled('donut'), found)).toEqual([]);
+});

@@ -1,0 +1,55 @@
+import { BiteType } from '../../../api/enums';
+import type { MiniMartFood, MiniMartInfo, MukbangFoodStep } from '../../../api/MiniMartInfo';
+import type { BiteStep } from '../../../play/table/EdibleFood';
+import type { ShowFood } from '../../../play/table/useShowTable';
+
+/** How many steps each portion has. */
+const portionsOf = (groups: readonly number[]) =>
+  [...new Set(groups)].map((group) => groups.filter((one) => one === group).length);
+
+/** In parts of its size. */
+const FARTHEST_BITE = 0.3;
+
+/** Where it is bitten, but so near its middle that whoever brings that to a mouth feeds as well. */
+const biteAt = ({ bitePositionX: x = 0, bitePositionY: y = 0 }: MukbangFoodStep) => {
+  const share = Math.min(1, FARTHEST_BITE / Math.hypot(x, y));
+  return { x: share * x || 0, y: share * y || 0 };
+};
+
+/** Portion by portion, and each bite as its own step says. */
+export const toEdible = (
+  { mukbangFood, mukbangFoodId, rewardAmount }: MiniMartFood,
+  { mukbangFoodPetMotions = [] }: Partial<MiniMartInfo>,
+): ShowFood => {
+  const records = [...mukbangFood.mukbangFoodSteps].sort((a, b) => a.step - b.step);
+  const [first] = records;
+  const steps = records.map(
+    (record): BiteStep => ({
+      ...record,
+      eatingImage: record.eatingImages,
+      at: biteAt(record),
+      isOnFace: record.biteType === BiteType.FoodOnFace,
+      // What the table shows without a portion is said where that begins.
+      pickedFoodBoxImage: records.find(({ groupStep }) => groupStep === record.groupStep)
+        ?.pickedFoodBoxImage,
+    }),
+  );
+  return {
+    eatingType: 6,
+    emoji: first?.emoji ?? '',
+    rewardAmount,
+    convenienceFoodPetMotions: mukbangFoodPetMotions.filter(
+      (motion) => motion.mukbangFoodId === mukbangFoodId,
+    ),
+    foodBoxImage: records.map(({ foodBoxImage }) => foodBoxImage).join(),
+    boxSize: first?.foodBoxSize,
+    boxWidth: first?.foodBoxWidth,
+    boxHeight: first?.foodBoxHeight,
+    pickedImage: records.map(({ pickedImage }) => pickedImage).join(),
+    pickedSize: first?.pickedSize ?? 0,
+    pickedWidth: first?.pickedWidth ?? 1,
+    pickedHeight: first?.pickedHeight ?? 1,
+    portions: portionsOf(records.map(({ groupStep }) => groupStep)),
+    steps,
+  };
+};

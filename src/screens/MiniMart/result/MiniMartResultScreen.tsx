@@ -1,0 +1,70 @@
+import { useRoute } from '@react-navigation/native';
+import { DeliveryAPI } from '../../../api/DeliveryAPI';
+import { useAuth } from '../../../contexts/AuthContext';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { useGo } from '../../../kit/navigation';
+import { FoodsPhoto } from '../../../play/result/FoodsPhoto';
+import { ShowResult } from '../../../play/result/ShowResult';
+import { useReward } from '../../../play/result/useReward';
+import { ViewerBadge } from '../../../play/show/live/ViewerBadge';
+import { useLeaving } from '../../../play/store/useLeaving';
+import type { MiniMartBasket } from '../checkout/MiniMartCheckoutScreen';
+import { UI_RESOURCES } from '../scene';
+
+interface Parameters extends MiniMartBasket {
+  numOfViewers: number;
+}
+
+declare module '../../../kit/navigation' {
+  interface RouteParameters {
+    MiniMartResult: Parameters;
+  }
+}
+
+const AD = {
+  action: 'mini_mart',
+  adEnv: 'mini_mart',
+  adUnitName: 'mini_mart_result',
+  label: 'mini_mart_result',
+  attributionEventName: 'Earn_credit',
+};
+
+/** The feast as a photo, and the way back to the stalls. */
+export const MiniMartResultScreen = () => {
+  const { miniMartFoods, miniMartInfo, numOfViewers } = useRoute().params as Parameters;
+  const { getUserInfo } = useAuth();
+  const go = useGo();
+  useLeaving();
+
+  const reward = useReward({
+    baseReward: 200,
+    skipPays: false,
+    showFor: 3000,
+    report: ({ multiplier, isSkipped }) =>
+      isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
+    onEnd: () => {
+      getUserInfo().catch(console.warn);
+      go.replace('MiniMartStand', { miniMartInfo });
+    },
+  });
+
+  return (
+    <ShowResult
+      {...reward}
+      name="miniMart"
+      background={ImageAssets.convenienceResultBackground}
+      skipDelayMs={1000}
+      adEventInfo={AD}
+      photo={(times) => (
+        <FoodsPhoto
+          foods={miniMartFoods}
+          background={UI_RESOURCES.eatingBackground}
+          desk={UI_RESOURCES.desk}
+          petChair={UI_RESOURCES.petChair}
+          badge={<ViewerBadge count={numOfViewers * times} size={0.015 * SCREEN_HEIGHT} />}
+        />
+      )}
+    />
+  );
+};
