@@ -14,6 +14,7 @@ import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
+import { sampleGifts } from '../screens/Grill/oldFire/sampleGifts';
 import { sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
@@ -152,6 +153,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   CollabResult: collab,
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
+  GrillFire: sampleGifts,
   GrillFireRevamp: sampleSticks,
   GrillMergedFoodBBQ: sampleFeast,
   GrillEating: sampleSticks,

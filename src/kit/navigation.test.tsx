@@ -60,9 +60,9 @@ it('moves over, in place of and back to screens', () => {
 });
 
 it('leads Home in place of a screen that does not exist', () => {
-  expect(hasRoute('GrillFire')).toBe(false);
+  expect(hasRoute('PlayGround')).toBe(false);
   from('Home', (go) => go.to('Kitchen'));
-  expect(from('Kitchen', (go) => go.replace('GrillFire'))).toBe('Home');
+  expect(from('Kitchen', (go) => go.replace('PlayGround'))).toBe('Home');
 });
 
 it('no longer listens to a screen that has closed', () => {

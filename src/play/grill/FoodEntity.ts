@@ -101,7 +101,8 @@ export class FoodEntity extends Actor<string> {
   /** `grow`: how much larger a press makes it. */
   step(dt: number, grow: number): void {
     this.boop.update(dt);
-    this.scale = (this.boop.scale * grow * this.size.height) / this.height;
+    const { width, height } = this.size;
+    this.scale = this.boop.scale * grow * Math.max(width / this.width, height / this.height);
     const pictures = listOf(this.food.grillingImage).length;
     this.look = lookAt(this.changed, Math.min(this.stage, pictures - 1));
   }

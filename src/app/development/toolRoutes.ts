@@ -1,0 +1,8 @@
+import { family, type Route } from '../family';
+
+const tools = family(() => import('../families/tools'));
+
+/** Screens that no player reaches. */
+export const toolRoutes: readonly Route[] = [
+  tools('GrillFire', { gestureEnabled: false, animation: 'fade' }),
+];
