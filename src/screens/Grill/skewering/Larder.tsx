@@ -16,6 +16,7 @@ import { useCounter } from '../../../play/counter/useCounter';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
 import { BackgroundEffect } from '../BackgroundEffect';
+import { CarryHint } from './CarryHint';
 import { standsOf } from './grillStands';
 import { LarderButtons } from './LarderButtons';
 import { LarderEnd } from './LarderEnd';
@@ -108,6 +109,7 @@ export const Larder = ({ info, unlocked }: Props) => {
           onNext={() => (larder.isReady ? end.finish() : skewers.beckon())}
         />
       </Fade>
+      {!larder.hasBegun && unlocked.length === 0 && <CarryHint stand={stands[0]} />}
       {card && (
         <RecipeDiscoveryNotification
           key={card.id}

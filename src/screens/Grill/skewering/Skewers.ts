@@ -22,6 +22,7 @@ interface Events {
   onCombine(rule: CombinationRule, at: Point): void;
   /** The held food has come to another stick, or to none. */
   onReach(answer: Answer | null): void;
+  onTake(): void;
   /** Every stick has a food now. */
   onReady(): void;
   /** No stick takes another one. */
@@ -38,6 +39,10 @@ export class Skewers implements Target<GrillFood, Answer> {
     this.sticks = (['left', 'center', 'right'] as const).map(
       (position) => new StickEntity(position, events),
     );
+  }
+
+  lift(): void {
+    this.on.onTake();
   }
 
   ask(food: GrillFood, held: Box): Answer | null {

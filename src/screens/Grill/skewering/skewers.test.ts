@@ -22,7 +22,13 @@ const recipe = (id: number, ...run: number[]) =>
     userGrillRecipes: [],
   }) as unknown as GrillRecipe;
 
-const on = { onCombine: vi.fn(), onReach: vi.fn(), onReady: vi.fn(), onFull: vi.fn() };
+const on = {
+  onCombine: vi.fn(),
+  onReach: vi.fn(),
+  onTake: vi.fn(),
+  onReady: vi.fn(),
+  onFull: vi.fn(),
+};
 
 const open = (...grillRecipes: GrillRecipe[]) => {
   const skewers = new Skewers(on);

@@ -21,6 +21,7 @@ interface Events {
 /** The sticks of this evening, and what the player finds out with them. */
 export const useLarder = (info: GrillInfo, events: Events) => {
   const latest = useLatest(events);
+  const [hasBegun, setHasBegun] = useState(false);
   const [isReady, setIsReady] = useState(false);
   const [isMagic, setIsMagic] = useState(false);
   /** Recipes that are still to be shown. */
@@ -41,6 +42,7 @@ export const useLarder = (info: GrillInfo, events: Events) => {
         if (answer) checkAndTriggerHaptic('impactLight');
         setIsMagic(answer?.isMagic ?? false);
       },
+      onTake: () => setHasBegun(true),
       onReady: () => setIsReady(true),
       onFull: () => latest.current.onFull(),
     });
@@ -59,6 +61,7 @@ export const useLarder = (info: GrillInfo, events: Events) => {
 
   return {
     ...larder,
+    hasBegun,
     isReady,
     isMagic,
     puffs,
