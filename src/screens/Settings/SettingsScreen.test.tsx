@@ -3,12 +3,14 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { UserType } from '../../api/enums';
+import { MiniMartAPI } from '../../api/MiniMartAPI';
 import { UserAPI } from '../../api/UserAPI';
 import { AuthContext } from '../../contexts/AuthContext';
 import { INITIAL } from '../../contexts/AuthState';
 import { Translator } from '../../i18n/Translator';
 import { Device } from '../../platform/device';
 import { DialogLayer } from '../../platform/dialogs';
+import { FOOD_TEST } from './FoodTestModal';
 import { SettingsScreen } from './SettingsScreen';
 
 const METRICS = {
@@ -87,4 +89,17 @@ it('shows the administrator switch to administrators, and turns it back when not
   await act(async () => answer({}));
   expect(isOn('ADMIN MODE')).toBe(false);
   await press('Confirm');
+});
+
+it('serves an administrator five times the food that they ask for, and asks nothing without a number', async () => {
+  const ask = vi.spyOn(MiniMartAPI, 'getOneMiniMartFood').mockReturnValue(new Promise(() => {}));
+  vi.spyOn(MiniMartAPI, 'getMiniMartInfo').mockReturnValue(new Promise(() => {}));
+  await open(UserType.AdminMaster);
+  for (const text of ['', '12']) {
+    await press(FOOD_TEST);
+    fireEvent.change(screen.getByPlaceholderText('숫자 입력'), { target: { value: text } });
+    await press('확인');
+    if (!text) await press('확인');
+  }
+  expect(ask.mock.calls).toEqual([[{ miniMartFoodId: 12 }]]);
 });

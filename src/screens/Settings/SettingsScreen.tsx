@@ -14,6 +14,7 @@ import { SubscribeModal } from '../../play/reward/SubscribeModal';
 import { AccountRow } from './AccountRow';
 import { AdminControlArea } from './AdminControlArea';
 import { AppInfoModal } from './AppInfoModal';
+import { FOOD_TEST, FoodTestModal } from './FoodTestModal';
 import { LanguageModal } from './LanguageModal';
 import { SecretCodeBanner } from './SecretCodeBanner';
 import { SettingCard } from './SettingCard';
@@ -39,6 +40,7 @@ export const SettingsScreen = () => {
   const bgm = useStoredSwitch('bgmSetting');
   const [isLanguageVisible, setIsLanguageVisible] = useState(false);
   const [isSubscribeVisible, setIsSubscribeVisible] = useState(false);
+  const [isFoodTestVisible, setIsFoodTestVisible] = useState(false);
   const [isAppInfoVisible, setIsAppInfoVisible] = useState(false);
 
   const onToggleVibe = async () => {
@@ -69,6 +71,9 @@ export const SettingsScreen = () => {
         {userInfo.userType !== UserType.Default && (
           <SettingCard>
             <AdminControlArea />
+            {userInfo.userType === UserType.AdminMaster && (
+              <SettingRow label={FOOD_TEST} onPress={() => setIsFoodTestVisible(true)} />
+            )}
           </SettingCard>
         )}
         <SettingCard>
@@ -121,6 +126,7 @@ export const SettingsScreen = () => {
       <Overlay isVisible={isSubscribeVisible} setIsVisible={setIsSubscribeVisible}>
         <SubscribeModal onClose={() => setIsSubscribeVisible(false)} />
       </Overlay>
+      <FoodTestModal isVisible={isFoodTestVisible} setIsVisible={setIsFoodTestVisible} />
       <SocialLoginModal link={link} />
       <AppInfoModal isVisible={isAppInfoVisible} setIsVisible={setIsAppInfoVisible} />
       <LanguageModal isVisible={isLanguageVisible} setModalVisible={setIsLanguageVisible} />

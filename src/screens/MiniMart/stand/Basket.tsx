@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   count: {
     position: 'absolute',
     left: 0.38 * BASKET.width,
-    top: 0.84 * BASKET.height,
+    top: 0.815 * BASKET.height,
     width: 0.11 * SCREEN_HEIGHT,
     height: 0.036 * SCREEN_HEIGHT,
     alignItems: 'center',

@@ -5,7 +5,8 @@ import type { BookStyle, Recipe } from '../../../play/counter/book/Recipe';
 
 const file = (name: string) => `${ASSET_HOST}/miniMart/recipeBook/${name}.png`;
 
-const CREAM = { tint: '#F5E6B8', ink: '#C4A55A' };
+/** Dark enough for silhouettes on a card of cream. */
+const CREAM = { tint: '#E8CF94', ink: '#C4A55A' };
 
 export const BOOK: BookStyle = {
   icon: file('book_icon'),

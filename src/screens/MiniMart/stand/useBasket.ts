@@ -5,6 +5,7 @@ import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic'
 import { playSound } from '../../../kit/utils/playSound';
 import type { Point } from '../../../platform/contract';
 import { Reports } from '../../../platform/reports';
+import { tossJoy } from '../../../play/arcade/Joy';
 import { MiniMartManager } from '../MiniMartManager';
 import { BasketEntity } from './BasketEntity';
 import { Twinkle } from './Twinkle';
@@ -21,7 +22,7 @@ export const useBasket = (info: MiniMartInfo) => {
   const puffCount = useRef(0);
 
   const [visit] = useState(() => {
-    const sky = new Sky(2 * TWINKLES);
+    const sky = new Sky(3 * TWINKLES);
     const manager = new MiniMartManager(info, (id) => setCards((queue) => [...queue, id]));
     const basket = new BasketEntity(manager, {
       onPlace: () => playSound('basket_in_vol.mp3'),
@@ -42,7 +43,8 @@ export const useBasket = (info: MiniMartInfo) => {
       onShine: (at, size) => {
         playSound('all_skewers_complete.mp3');
         checkAndTriggerHaptic('effectHeavyClick');
-        for (let i = 0; i < TWINKLES; i += 1) sky.toss(new Twinkle(at, 0.2 * size));
+        tossJoy(sky, at);
+        for (let i = 0; i < TWINKLES; i += 1) sky.toss(new Twinkle(at, 0.3 * size));
       },
       onCount: setCount,
       onReach: (isNear) => {
