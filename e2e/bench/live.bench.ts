@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openGame } from '../game.ts';
 import { CHAT_INVITATION, eatSkewers, takeResult } from '../skewerLoop.ts';
-import type { Measurement } from './measure.ts';
+import { type Measurement, memoryOf } from './measure.ts';
 
 const WARM_UP = 3;
 const SHOWS = 10;
@@ -14,15 +14,6 @@ const shortenSkewers = (page: Page) =>
     const kitchenFruits = kitchenInfo.kitchenFruits.slice(0, 2);
     await route.fulfill({ json: { kitchenInfo: { ...kitchenInfo, kitchenFruits } } });
   });
-
-/** In MB, after everything that can go has gone. */
-const memory = async (page: Page) => {
-  const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
-  await session.detach();
-  return usedSize / 1e6;
-};
 
 const measurement: Measurement = {
   name: 'One live show after the other',
@@ -39,7 +30,7 @@ const measurement: Measurement = {
       await game.pass(1000);
       await eatSkewers(game, 1);
       await takeResult(game);
-      if (show >= 0) held.push(await memory(game.page));
+      if (show >= 0) held.push(await memoryOf(game.page));
     }
     const [first = 0, last = 0] = [held[0], held.at(-1)];
     return [

@@ -43,6 +43,25 @@ const openMeter = async (page: Page) => {
   return { busy, close: () => session.detach() };
 };
 
+/** What the main thread has to do meanwhile, in ms. */
+export const workOf = async (page: Page, play: () => Promise<void>): Promise<number> => {
+  const { busy, close } = await openMeter(page);
+  const before = await busy();
+  await play();
+  const after = await busy();
+  await close();
+  return after - before;
+};
+
+/** In MB, after everything that can go has gone. */
+export const memoryOf = async (page: Page): Promise<number> => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize / 1e6;
+};
+
 /**
  * What the main thread spends on a frame of a page that asks for none: its motions are the browser's.
  * Whoever counted the frames would ask for them, and each would cost.

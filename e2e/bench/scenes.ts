@@ -82,6 +82,15 @@ export const SCENES: Scene[] = [
     finger: (ms) => [0.65 - 0.25 * (1 - Math.cos(ms / 250)), 0.28],
   },
   {
+    name: 'The mini mart',
+    screen: 'MiniMartStand',
+    ready: 'Sprinkle Donut',
+    wait: 4000,
+    // A donut over the basket, from one hollow to the next.
+    finger: (ms) =>
+      ms === 0 ? [0.7, 0.16] : [0.5 + 0.25 * Math.sin(ms / 200), 0.85 + 0.06 * Math.cos(ms / 130)],
+  },
+  {
     name: 'A scoop of ice cream',
     screen: 'ParfaitIcecream',
     ready: 'Strawberry',

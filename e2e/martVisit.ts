@@ -1,0 +1,69 @@
+/** A visit to the mini mart, from the first stall to the photo, played as a player would. */
+import type { Game } from './game.ts';
+import { handOf, type Place } from './handOf.ts';
+
+/** Over the basket's hollows, as they are read, with the finger below what it holds. */
+const HOLLOWS: Place[] = [
+  [0.29, 0.81],
+  [0.5, 0.81],
+  [0.71, 0.81],
+  [0.34, 0.91],
+  [0.65, 0.91],
+];
+const COUNTER: Place[] = [0.72, 0.61, 0.5, 0.39, 0.28].map((x) => [x, 0.75]);
+const TILL: Place = [0.5, 0.68];
+const CARD: Place = [0.5, 0.83];
+const READER: Place = [0.5, 0.66];
+const TABLE: Place[] = [
+  [0.175, 0.65],
+  [0.5, 0.63],
+  [0.825, 0.65],
+  [0.305, 0.8],
+  [0.695, 0.8],
+];
+const STREAMER: Place = [0.46, 0.56];
+const PET: Place = [0.86, 0.59];
+
+/** Snacks by their names, each with the number of the hollow that it is carried to. */
+export const fillBasket = async (game: Game, snacks: readonly (readonly [string, number])[]) => {
+  const { page, see, pass } = game;
+  const { width = 1, height = 1 } = page.viewportSize() ?? {};
+  const drag = handOf(game);
+  // The doors open, and the basket comes in.
+  await see('0/5');
+  await pass(3500);
+  for (const [name, hollow] of snacks) {
+    const box = await page.getByLabel(name, { exact: true }).boundingBox();
+    if (!box) throw new Error(`${name} isn't on the stalls`);
+    const from: Place = [(box.x + box.width / 2) / width, (box.y + box.height / 2) / height];
+    await drag(from, HOLLOWS[hollow]);
+  }
+};
+
+/** Through the till and the show. Streamer and pet eat by turns. */
+export const eatBasket = async (game: Game) => {
+  const { page, press, see, until, pass } = game;
+  const drag = handOf(game);
+  await press(page.getByLabel('Next', { exact: true }));
+
+  /** One after the other, as often as it takes. */
+  const dragAll = async (from: Place[], to: Place[], ms: number, goal: string) => {
+    let turn = 0;
+    const isThere = () => page.getByText(goal, { exact: true }).first().isVisible();
+    await until(goal, async () => {
+      if (await isThere()) return true;
+      const [start = TILL, end = TILL] = [from[turn % from.length], to[turn % to.length]];
+      await drag(start, end, ms);
+      turn += 1;
+      return false;
+    });
+  };
+  await see('Scan the barcode');
+  await dragAll(COUNTER, [TILL], 400, 'Insert card');
+  await pass(1000);
+  await dragAll([CARD], [READER], 100, 'Mini-Mart BEST Combos Reveal LIVE');
+  await pass(2500);
+  for (const place of TABLE) await drag(place);
+  await pass(1000);
+  await dragAll(TABLE, [STREAMER, PET], 5000, 'Skip');
+};
