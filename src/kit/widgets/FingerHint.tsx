@@ -40,6 +40,18 @@ export const SWING: Loop = {
   ],
 };
 
+/** So far up, where it lets go. */
+export const upwards = (way: number): Loop => ({
+  duration: 2000,
+  steps: [
+    { at: 0, opacity: 0 },
+    { at: 0.15, scaleX: 0.86, scaleY: 0.86, opacity: 1 },
+    { at: 0.7, y: -way, scaleX: 0.86, scaleY: 0.86, opacity: 1 },
+    { at: 0.85, y: -way, opacity: 0 },
+    { at: 1, opacity: 0 },
+  ],
+});
+
 interface FingerHintProps {
   /** Where its tip touches. */
   at: Point;

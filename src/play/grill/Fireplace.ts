@@ -20,6 +20,8 @@ export interface FireplaceSettings {
 export interface FireEvents {
   onSound: (sound: GrillSound) => void;
   onHaptic: (type: HapticType) => void;
+  /** Something has been laid on the grate, or is pressed onto it: the player knows how. */
+  onLearnt: (move: 'carry' | 'press') => void;
   /** Everything is done. */
   onFinale: () => void;
 }

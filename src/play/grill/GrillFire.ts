@@ -19,7 +19,7 @@ export class GrillFire extends Fireplace {
     events: FireEvents,
   ) {
     super(settings, events, listOf(match.fireImages).length);
-    const { onSound, onHaptic } = events;
+    const { onSound, onHaptic, onLearnt } = events;
     const magic = listOf(match.sparkleImages);
     const stickEvents = {
       onPick: () => {
@@ -29,8 +29,12 @@ export class GrillFire extends Fireplace {
       onPutDown: (isOnGrate: boolean) => {
         onSound(isOnGrate ? 'hiss' : 'putBack');
         onHaptic(isOnGrate ? 'impactMedium' : 'impactLight');
+        if (isOnGrate) onLearnt('carry');
       },
-      onPress: () => onHaptic('impactLight'),
+      onPress: () => {
+        onHaptic('impactLight');
+        onLearnt('press');
+      },
       onTap: () => {
         onSound('hiss');
         onHaptic('impactMedium');

@@ -35,7 +35,7 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   /** Where the roulette's buttons are a game's own. */
   buttons?: Pick<HorizontalMoneyRouletteProps, 'btnImage' | 'skipLabel' | 'skipTextStroke'>;
   /** Of the texts below the photo. */
-  colors?: { won: string; skip: string };
+  colors?: { won: string; skip: string; isOutlined?: boolean };
   /** Whatever lies over the photo. */
   children?: ReactNode;
 }
@@ -93,7 +93,12 @@ export const ShowResult = ({
         />
       )}
       {amount !== undefined && amount > 0 && (
-        <WonMoney amount={amount} color={colors?.won} style={styles.amount} />
+        <WonMoney
+          amount={amount}
+          color={colors?.won}
+          isOutlined={colors?.isOutlined}
+          style={styles.amount}
+        />
       )}
       <CoinDisplay style={[styles.coins, { top }]} />
     </FadeIn>

@@ -11,6 +11,7 @@ import { Translator } from '../../../i18n/Translator';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
+import { FingerHint, upwards } from '../../../kit/widgets/FingerHint';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
@@ -49,6 +50,9 @@ const GAUGE = {
   gainColor: '#ff618f',
 };
 
+/** In the middle of the table. */
+const WAITING = { x: 0.5 * SCREEN_WIDTH, y: 0.74 * SCREEN_HEIGHT };
+
 /** What was grilled is eaten before the camera, under the stars. */
 export const GrillEatingScreen = () => {
   const grilled = useRoute().params as Parameters;
@@ -57,7 +61,10 @@ export const GrillEatingScreen = () => {
   const { userCharacter } = useAuth().userInfo;
   const { loadAndPlayBgm } = useMusic();
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
-  const { filling, gauge, cheers, viewers, feast, sticks } = useGrillShow(grillInfo, grilled);
+  const { filling, gauge, cheers, viewers, feast, sticks, hasEaten } = useGrillShow(
+    grillInfo,
+    grilled,
+  );
   const table = feast ?? sticks;
   const [steam] = useState(() => new Steam());
   const show = useGrillEnd(grilled, filling, gauge);
@@ -118,6 +125,11 @@ export const GrillEatingScreen = () => {
       {feast && <FoodMoverCmp table={feast} hand={feast.hand} />}
       <SkyView sky={steam.sky} style={styles.steam} />
       <CheersCmp cheers={cheers} />
+      {isOpen && !hasEaten && (
+        <View style={styles.hint}>
+          <FingerHint at={WAITING} move={upwards(0.22 * SCREEN_HEIGHT)} />
+        </View>
+      )}
       <GaugeCmp gauge={gauge} look={GAUGE} />
       <EffectsInFront effects={table.effects} />
       <Animated.View pointerEvents="none" style={[styles.dusk, { opacity: dusk }]} />
@@ -146,6 +158,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   steam: { zIndex: 32 },
+  hint: { ...StyleSheet.absoluteFill, zIndex: 40, pointerEvents: 'none' },
   coins: { position: 'absolute', right: 15, zIndex: 2 },
   dusk: { ...StyleSheet.absoluteFill, zIndex: 201, backgroundColor: 'black' },
 });

@@ -23,6 +23,7 @@ export interface Grilled {
 /** Who eats what, and what that fills. */
 export const useGrillShow = (info: GrillInfo, { grillFoods = [], mergedGrillFood }: Grilled) => {
   const petMotions = useAuth().userInfo.userPet?.pet.petMotions ?? [];
+  const [hasEaten, setHasEaten] = useState(false);
   const [show] = useState(() => {
     const filling = levelsToFill(info);
     const gauge = new GaugeEntity(filling.levels, filling.value, ({ grillContainers }) =>
@@ -37,6 +38,7 @@ export const useGrillShow = (info: GrillInfo, { grillFoods = [], mergedGrillFood
     const events: HandEvents = {
       onBite: ({ foodIdx, currentStep }, burst) => {
         checkAndTriggerHaptic('impactHeavy');
+        setHasEaten(true);
         const food = foods[foodIdx];
         if (food) cheers.bite(emojisOf(food, currentStep - 1), burst);
         // Each bite of a feast counts. A food on a stick counts when it is eaten up.
@@ -51,5 +53,5 @@ export const useGrillShow = (info: GrillInfo, { grillFoods = [], mergedGrillFood
     const sticks = feast ? undefined : new StickTable(grillFoods, info, events, petMotions);
     return { filling, gauge, cheers, feast, sticks, viewers: new ViewerDisplayEntity() };
   });
-  return show;
+  return { ...show, hasEaten };
 };

@@ -25,7 +25,13 @@ const part = (id: number, stages: number, canFlip: boolean): GrillMergeIngredien
 });
 
 const light = (parts: GrillMergeIngredient[]) => {
-  const events = { onSound: vi.fn(), onHaptic: vi.fn(), onMerge: vi.fn(), onFinale: vi.fn() };
+  const events = {
+    onSound: vi.fn(),
+    onHaptic: vi.fn(),
+    onLearnt: vi.fn(),
+    onMerge: vi.fn(),
+    onFinale: vi.fn(),
+  };
   const fire = new FeastFire(parts, { width: 1, height: 1 }, { fireImages: '' }, events);
   const pass = (ms: number) => {
     for (let left = ms; left > 0; left -= FRAME) {

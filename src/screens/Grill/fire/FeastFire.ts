@@ -48,9 +48,12 @@ export class FeastFire extends Fireplace {
     this.home = plate;
     this.pose = new StickPose({ ...plate, scale: 1, rotation: 0 });
     this.food.opacity = 0;
-    const { onSound, onHaptic } = told;
+    const { onSound, onHaptic, onLearnt } = told;
     const events = {
-      onPress: () => onHaptic('impactLight'),
+      onPress: () => {
+        onHaptic('impactLight');
+        onLearnt('press');
+      },
       onTap: () => {
         onSound('hiss');
         onHaptic('impactMedium');
@@ -92,8 +95,10 @@ export class FeastFire extends Fireplace {
     this.state = isOnGrate ? 'frying' : 'waiting';
     this.events.onSound(isOnGrate ? 'hiss' : 'putBack');
     this.events.onHaptic(isOnGrate ? 'impactMedium' : 'impactLight');
-    if (isOnGrate) for (const one of this.ingredients) one.drop();
-    else this.pose.settle({ ...this.home, scale: 1, rotation: 0 });
+    if (isOnGrate) {
+      for (const one of this.ingredients) one.drop();
+      this.events.onLearnt('carry');
+    } else this.pose.settle({ ...this.home, scale: 1, rotation: 0 });
   }
 
   // --- the feast ----------------------------------------------------------------------------------

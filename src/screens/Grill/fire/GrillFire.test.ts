@@ -16,7 +16,7 @@ afterEach(() => {
 });
 
 const light = (foods: GrillFoods, id = 1) => {
-  const events = { onSound: vi.fn(), onHaptic: vi.fn(), onFinale: vi.fn() };
+  const events = { onSound: vi.fn(), onHaptic: vi.fn(), onLearnt: vi.fn(), onFinale: vi.fn() };
   const fire = new GrillFire(
     foods,
     { id, sparkleImages: '/spark.png' } as MatchStick,

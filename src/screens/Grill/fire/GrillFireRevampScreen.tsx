@@ -14,6 +14,7 @@ import { StickCmp } from '../../../play/grill/StickCmp';
 import { Campfire } from './Campfire';
 import { CAMP_FIRE } from './campFire';
 import { BANNER, Finish } from './Finish';
+import { FireHint } from './FireHint';
 import { firePictures } from './firePictures';
 import { useFire } from './useFire';
 
@@ -48,7 +49,7 @@ export const GrillFireRevampScreen = () => {
   const go = useGo();
   const adBreak = useAdBreak('grillRoastingEnd', AD);
   const [isDone, setIsDone] = useState(false);
-  const { fire, isReady } = useFire(
+  const { fire, isReady, learnt } = useFire(
     (events) =>
       new GrillFire(grillFoods, matchStick, CAMP_FIRE, {
         ...events,
@@ -77,6 +78,7 @@ export const GrillFireRevampScreen = () => {
       ))}
       {isDone && <Finish theme={theme} stars={STARS} />}
       <AirCmp air={fire.air} />
+      {isReady && !isDone && <FireHint learnt={learnt} />}
     </View>
   );
 };

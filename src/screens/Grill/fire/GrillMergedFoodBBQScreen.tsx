@@ -17,6 +17,7 @@ import { Campfire } from './Campfire';
 import { FIRE_X, FIRE_Y } from './campFire';
 import { FeastFire } from './FeastFire';
 import { BANNER, Finish } from './Finish';
+import { FireHint } from './FireHint';
 import { firePictures } from './firePictures';
 import { IngredientCmp } from './IngredientCmp';
 import { useFire } from './useFire';
@@ -50,7 +51,7 @@ export const GrillMergedFoodBBQScreen = () => {
   const plate = plating?.image ?? ImageAssets.campingBoard;
   const [whole = ''] = listOf(toFeast(food, []).foodBoxImage);
 
-  const { fire, isReady } = useFire(
+  const { fire, isReady, learnt } = useFire(
     (events) =>
       new FeastFire(food.grillMergeIngredients ?? [], plating ?? BOARD, matchStick, {
         ...events,
@@ -101,6 +102,7 @@ export const GrillMergedFoodBBQScreen = () => {
         )}
       </View>
       <AirCmp air={fire.air} />
+      {isReady && !isDone && <FireHint learnt={learnt} />}
     </View>
   );
 };

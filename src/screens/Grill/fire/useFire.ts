@@ -28,8 +28,14 @@ export const useFire = <Fire extends Burning>(
   const play = useSoundPools(GRILL_SOUNDS);
   const noise = useGrillNoise();
   useLeaving(Translator.t('ExitRoastMessage'));
+  const [learnt, setLearnt] = useState<'carry' | 'press'>();
   const [fire] = useState(() =>
-    build({ onSound: play, onHaptic: checkAndTriggerHaptic, onFinale: stopBgm }),
+    build({
+      onSound: play,
+      onHaptic: checkAndTriggerHaptic,
+      onLearnt: (move) => setLearnt((before) => (before === 'press' ? before : move)),
+      onFinale: stopBgm,
+    }),
   );
   const { runGameLoop } = useGameLoop((dt) => {
     fire.update(dt);
@@ -48,5 +54,5 @@ export const useFire = <Fire extends Burning>(
     checkAndTriggerHaptic('impactHeavy');
     runGameLoop();
   }, [isReady, play, runGameLoop]);
-  return { fire, isReady };
+  return { fire, isReady, learnt };
 };

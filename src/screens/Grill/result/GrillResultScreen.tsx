@@ -66,7 +66,11 @@ export const GrillResultScreen = () => {
       name="grill"
       adEventInfo={AD}
       background={theme.resultScreenBgImage}
-      colors={{ won: theme.resultScreenRewardTextColor, skip: theme.resultScreenSkipTextColor }}
+      colors={{
+        won: theme.resultScreenRewardTextColor,
+        skip: theme.resultScreenSkipTextColor,
+        isOutlined: true,
+      }}
       buttons={{
         btnImage: theme.resultScreenButtonImage,
         skipLabel: String(BASE_REWARD),
