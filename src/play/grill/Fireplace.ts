@@ -20,10 +20,13 @@ export interface FireplaceSettings {
 export interface FireEvents {
   onSound: (sound: GrillSound) => void;
   onHaptic: (type: HapticType) => void;
-  /** Something has been laid on the grate, or is pressed onto it: the player knows how. */
-  onLearnt: (move: 'carry' | 'press') => void;
   /** Everything is done. */
   onFinale: () => void;
+}
+
+export interface GrateEvents extends FireEvents {
+  /** Something has been laid on the grate, or is pressed onto it: the player knows how. */
+  onLearnt: (move: 'carry' | 'press') => void;
 }
 
 /** In ms: the grate is laid over the fire, and then the plate comes in. */
@@ -50,7 +53,7 @@ export class Fireplace {
 
   constructor(
     private readonly place: FireplaceSettings,
-    protected readonly events: FireEvents,
+    protected readonly events: GrateEvents,
     /** Of the fire, which follow one another. */
     private readonly flicker: number,
   ) {

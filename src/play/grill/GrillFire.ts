@@ -2,7 +2,7 @@ import type { GrillFoods } from '../../api/GrillFood';
 import type { MatchStick } from '../../api/GrillInfo';
 import type { Point } from '../../platform/contract';
 import { listOf } from '../table/EdibleFood';
-import { type FireEvents, Fireplace } from './Fireplace';
+import { Fireplace, type GrateEvents } from './Fireplace';
 import { type Noisy, noiseOf } from './GrillNoise';
 import type { GrillSettings } from './GrillSettings';
 import { StickEntity } from './StickEntity';
@@ -16,7 +16,7 @@ export class GrillFire extends Fireplace {
     foods: GrillFoods,
     match: MatchStick,
     private readonly settings: GrillSettings,
-    events: FireEvents,
+    events: GrateEvents,
   ) {
     super(settings, events, listOf(match.fireImages).length);
     const { onSound, onHaptic, onLearnt } = events;

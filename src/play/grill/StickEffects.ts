@@ -25,8 +25,8 @@ interface SmokeSettings {
 
 const ON_GRATE: SmokeSettings = {
   interval: 175,
-  chance: (progress) => 0.04 + 0.1 * Math.max(0.3, progress),
-  size: 0.08,
+  chance: (progress) => 0.1 + 0.14 * progress,
+  size: 0.1,
 };
 
 /** What smokes, spits and glitters on one stick. */

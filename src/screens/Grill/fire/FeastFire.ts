@@ -3,7 +3,7 @@ import type { MatchStick } from '../../../api/GrillInfo';
 import { Actor } from '../../../engine/Actor';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
-import { type FireEvents, Fireplace } from '../../../play/grill/Fireplace';
+import { Fireplace, type GrateEvents } from '../../../play/grill/Fireplace';
 import { type Noisy, noiseOf } from '../../../play/grill/GrillNoise';
 import { StickPose } from '../../../play/grill/StickPose';
 import { listOf } from '../../../play/table/EdibleFood';
@@ -18,7 +18,7 @@ const FOOD = 0.28 * H;
 /** What is done is seen a little lower than it lay, and larger. */
 const SHOWN = { y: 0.47 * H, scale: 1.25 };
 
-export interface FeastEvents extends FireEvents {
+export interface FeastEvents extends GrateEvents {
   /** The ingredients have become one: a cloud hides how. */
   onMerge: () => void;
 }

@@ -7,7 +7,7 @@ import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import type { PictureSource } from '../../../platform/contract';
 import { ASSET_HOST } from '../../../platform/settings';
-import type { FireEvents } from '../../../play/grill/Fireplace';
+import type { GrateEvents } from '../../../play/grill/Fireplace';
 import type { Noisy } from '../../../play/grill/GrillNoise';
 import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { useGrillNoise } from '../../../play/grill/useGrillNoise';
@@ -21,7 +21,7 @@ interface Burning {
 
 /** What all fires of the camp have in common: they are lit when their pictures are there, and heard. */
 export const useFire = <Fire extends Burning>(
-  build: (events: FireEvents) => Fire,
+  build: (events: GrateEvents) => Fire,
   picturesOf: (fire: Fire) => readonly (PictureSource | null | undefined)[],
 ) => {
   const { loadAndPlayBgm, stopBgm } = useMusic();
