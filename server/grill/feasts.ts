@@ -43,7 +43,7 @@ const IN_TWO_BITES: Point[] = [
 // biome-ignore format: a table is read in columns
 const feasts: Feast[] = [
   {
-    id: 35, picture: 'camp-burger', en: 'Campfire Burger', ko: '모닥불 버거',
+    id: 51, picture: 'camp-burger', en: 'Campfire Burger', ko: '모닥불 버거',
     texture: 'soft', emoji: '🍔,🔥,🤤', gaugeAmount: 12,
     portions: 1, bites: [[0.18, -0.2], [0.04, -0.06], [-0.08, 0.06], [-0.18, 0.2]], handSize: 190,
     parts: [
@@ -65,7 +65,7 @@ const feasts: Feast[] = [
     ],
   },
   {
-    id: 37, picture: 'fondue', en: 'Campfire Fondue', ko: '모닥불 퐁듀',
+    id: 96, picture: 'fondue', en: 'Campfire Fondue', ko: '모닥불 퐁듀',
     texture: 'gooey', emoji: '🧀,🫕,😍', gaugeAmount: 8,
     portions: 4, bites: IN_TWO_BITES, handSize: 150, isVaried: true,
     parts: [

@@ -209,5 +209,9 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   MiniMartCheckout: sampleBasket,
   MiniMartEating: sampleBasket,
   MiniMartResult: async () => ({ ...(await sampleBasket()), numOfViewers: 1_234_567 }),
+  RecapTmp: undefined,
+  CampingTmp: undefined,
+  MiniMartTmp: undefined,
+  PlayGround: undefined,
   BasicEating: { foods: sampleFoods },
 };

@@ -5,4 +5,8 @@ const tools = family(() => import('../families/tools'));
 /** Screens that no player reaches. */
 export const toolRoutes: readonly Route[] = [
   tools('GrillFire', { gestureEnabled: false, animation: 'fade' }),
+  tools('RecapTmp'),
+  tools('CampingTmp'),
+  tools('MiniMartTmp', { gestureEnabled: false }),
+  tools('PlayGround'),
 ];

@@ -1,2 +1,6 @@
 /** What only developers open. Players' builds have none of it. */
 export { GrillFireScreen as GrillFire } from '../../screens/Grill/oldFire/GrillFireScreen';
+export { CampingTmpScreen as CampingTmp } from '../development/launchers/CampingTmpScreen';
+export { MiniMartTmpScreen as MiniMartTmp } from '../development/launchers/MiniMartTmpScreen';
+export { PlayGroundScreen as PlayGround } from '../development/launchers/PlayGroundScreen';
+export { RecapTmpScreen as RecapTmp } from '../development/launchers/RecapTmpScreen';

@@ -1,6 +1,7 @@
 import { GrillFoodType } from '../../api/enums';
 import { GrillAPI } from '../../api/GrillAPI';
 import { drawOne } from '../../engine/draw';
+import { foodsOnStands } from './foodsOnStands';
 
 /** By food id, from the bottom up. A coloured fire changes at least one of them. */
 const STICKS = [
@@ -12,11 +13,8 @@ const STICKS = [
 /** Three full sticks over a fire, which has another colour each time. */
 export const sampleSticks = async () => {
   const { grillInfo } = await GrillAPI.getGrillInfo({ appVersion: '1' });
-  const { grillTheme, matchBox } = grillInfo;
-  const foods = grillTheme.grillStands
-    .flatMap(({ grillPlacements }) => grillPlacements)
-    .map(({ grillContainer }) => grillContainer.grillFood);
-  const box = drawOne(matchBox.matchBoxSticks);
+  const foods = foodsOnStands(grillInfo);
+  const box = drawOne(grillInfo.matchBox.matchBoxSticks);
   if (!box) throw new RangeError('An empty box of matches');
   return {
     grillInfo,

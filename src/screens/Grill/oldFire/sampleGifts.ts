@@ -5,6 +5,7 @@ import type { GrillPreset } from '../../../api/GrillInfo';
 import { drawOne } from '../../../engine/draw';
 import { ASSET_HOST } from '../../../platform/settings';
 import { listOf } from '../../../play/table/EdibleFood';
+import { foodsOnStands } from '../foodsOnStands';
 
 /** Presents, and foods by their id, from the bottom up. */
 const STICKS = [
@@ -42,13 +43,8 @@ const present = (name: string): GrillFood => ({
 /** Sticks with presents, which no stand of the camp has. */
 export const sampleGifts = async () => {
   const { grillInfo } = await GrillAPI.getGrillInfo({ appVersion: '1' });
-  const { grillTheme, grillRecipes, matchBox } = grillInfo;
-  const foods = [
-    ...grillTheme.grillStands.flatMap(({ grillPlacements }) =>
-      grillPlacements.map(({ grillContainer }) => grillContainer.grillFood),
-    ),
-    ...grillRecipes.map(({ grillFood }) => grillFood),
-  ];
+  const { grillRecipes, matchBox } = grillInfo;
+  const foods = [...foodsOnStands(grillInfo), ...grillRecipes.map(({ grillFood }) => grillFood)];
   const foodOf = (id: number) => foods.filter((food) => food.id === id).slice(0, 1);
   const grillPresets: GrillPreset[] = PRESETS.map(([weight, ids]) => ({
     weight,

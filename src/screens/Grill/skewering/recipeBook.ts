@@ -4,6 +4,7 @@ import type { GrillInfo, GrillRecipe } from '../../../api/GrillInfo';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { bookStyleOf } from '../../../play/counter/book/bookStyleOf';
 import type { BookStyle, Feast, Recipe } from '../../../play/counter/book/Recipe';
+import { foodsOnStands } from '../foodsOnStands';
 import { readMergingInfo } from '../readMergingInfo';
 import { nameOf, rawPictureOf } from './grillStands';
 
@@ -36,13 +37,9 @@ const recipeOf = (recipe: GrillRecipe, foods: readonly GrillFood[]): Recipe => {
   };
 };
 
-export const recipesOf = ({ grillRecipes, grillTheme }: GrillInfo): Recipe[] => {
-  const foods = [
-    ...grillTheme.grillStands.flatMap(({ grillPlacements }) =>
-      grillPlacements.map(({ grillContainer }) => grillContainer.grillFood),
-    ),
-    ...grillRecipes.map(({ grillFood }) => grillFood),
-  ];
+export const recipesOf = (info: GrillInfo): Recipe[] => {
+  const { grillRecipes } = info;
+  const foods = [...foodsOnStands(info), ...grillRecipes.map(({ grillFood }) => grillFood)];
   return grillRecipes.map((recipe) => recipeOf(recipe, foods));
 };
 
