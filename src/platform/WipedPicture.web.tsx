@@ -1,7 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { PixelRatio } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
-import { useLatest } from '../kit/hooks/useLatest';
 import type * as Contract from './contract';
 
 export const WipedPicture = ({
@@ -14,7 +13,8 @@ export const WipedPicture = ({
 }: Contract.WipedPictureProps) => {
   const canvas = useRef<HTMLCanvasElement>(null);
   const sharpness = Math.min(2, PixelRatio.get());
-  const latest = useLatest(onReady);
+  const newest = useRef(onReady);
+  newest.current = onReady;
 
   useEffect(() => {
     const pen = canvas.current?.getContext('2d');
@@ -29,13 +29,13 @@ export const WipedPicture = ({
       pen.globalCompositeOperation = 'destination-out';
       pen.lineWidth = brush;
       pen.lineCap = 'round';
-      latest.current();
+      newest.current();
     };
     draw().catch(console.warn);
     return () => {
       isClosed = true;
     };
-  }, [source, brush, width, height, sharpness, latest]);
+  }, [source, brush, width, height, sharpness]);
 
   useImperativeHandle(ref, () => ({
     wipe: (from, to) => {
