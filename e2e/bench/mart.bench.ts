@@ -38,11 +38,8 @@ const shortenSnacks = (page: Page) =>
 const measurement: Measurement = {
   name: 'One visit to the mini mart after the other',
   async run({ browser, address }) {
-    const game = await openGame(browser, address);
-    await game.see('Start LIVE');
+    const game = await openGame(browser, `${address}/?dev=MiniMartStand`);
     await shortenSnacks(game.page);
-    await game.press(game.page.getByLabel('All screens'));
-    await game.press('MiniMartStand');
     const held: number[] = [];
     const work: number[] = [];
     // The first visits bring pictures, sounds and compiled script, which stay.
