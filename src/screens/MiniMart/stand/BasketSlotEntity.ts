@@ -129,6 +129,7 @@ export class BasketSlotEntity extends GameObject<BasketSlotHandle> {
     this.food = food;
     this.mergedRecipeId = recipeId;
     this.ghost = null;
+    this.isPressed = false;
     this.cmpRef?.show(food.packageImage);
   }
 

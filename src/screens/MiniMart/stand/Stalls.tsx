@@ -98,7 +98,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
     counter.row.report(offset);
     basket.follow(offset);
   };
-  const card = recipes.find(({ id }) => id === cards[0]);
+  const card = recipes.find(({ id }) => id === cards[0]?.recipeId);
 
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -127,8 +127,8 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
         )}
       </Aisle>
       <Basket basket={basket} count={count} />
-      {visit.puffs.map(({ id, ...at }) => (
-        <Puff key={id} {...at} />
+      {visit.puffs.map(({ key, ...at }) => (
+        <Puff key={key} {...at} />
       ))}
       <SkyView sky={visit.sky} />
       <Fade isShown={!isLeaving} duration={300}>
@@ -147,7 +147,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
       </HeldFoodCmp>
       {card && (
         <RecipeDiscoveryNotification
-          key={card.id}
+          key={cards[0]?.key}
           recipe={card}
           recipes={recipes}
           style={BOOK}

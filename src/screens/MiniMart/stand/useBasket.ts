@@ -16,14 +16,21 @@ const TWINKLES = 15;
 export const useBasket = (info: MiniMartInfo) => {
   const [count, setCount] = useState(0);
   const [hasMate, setHasMate] = useState(false);
-  /** Ids of the recipes that are still to be shown. */
-  const [cards, setCards] = useState<readonly number[]>([]);
-  const [puffs, setPuffs] = useState<readonly (Point & { size: number; id: number })[]>([]);
-  const puffCount = useRef(0);
+  /** What was found and is still to be shown. The same recipe may be found again meanwhile. */
+  const [cards, setCards] = useState<readonly { key: number; recipeId: number }[]>([]);
+  const [puffs, setPuffs] = useState<readonly (Point & { key: number; size: number })[]>([]);
+  const keys = useRef(0);
 
   const [visit] = useState(() => {
+    const newKey = () => {
+      keys.current += 1;
+      return keys.current;
+    };
     const sky = new Sky(3 * TWINKLES);
-    const manager = new MiniMartManager(info, (id) => setCards((queue) => [...queue, id]));
+    const manager = new MiniMartManager(info, (recipeId) => {
+      const card = { key: newKey(), recipeId };
+      setCards((queue) => [...queue, card]);
+    });
     const basket = new BasketEntity(manager, {
       onPlace: () => playSound('basket_in_vol.mp3'),
       onTakeOut: () => {
@@ -32,8 +39,7 @@ export const useBasket = (info: MiniMartInfo) => {
       },
       onMix: (recipeId, at, size) => {
         playSound('poof2.mp3');
-        puffCount.current += 1;
-        const puff = { ...at, size, id: puffCount.current };
+        const puff = { ...at, size, key: newKey() };
         setPuffs((all) => [...all.slice(-2), puff]);
         Reports.attribution('Mini_mart_combination', {
           action: 'miniMart',
