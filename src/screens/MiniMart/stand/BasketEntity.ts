@@ -28,7 +28,7 @@ export interface BasketEvents {
 }
 
 /** The doors open first. */
-const ENTRANCE = { delay: 900, entrance: 900 };
+const ENTRANCE = { delay: 600, entrance: 700 };
 
 /** It lags behind when the stalls are scrolled. */
 const LAG = 0.12;

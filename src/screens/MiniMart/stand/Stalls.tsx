@@ -49,7 +49,7 @@ const NEXT = {
 };
 
 /** In ms: the basket has come in. */
-const BASKET_IS_IN = 1800;
+const BASKET_IS_IN = 1300;
 const LEAVING = 500;
 
 interface Props {

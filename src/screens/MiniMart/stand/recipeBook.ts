@@ -25,7 +25,7 @@ export const BOOK: BookStyle = {
     { picture: file('box_2'), tint: '#A8E6B0', ink: '#6AB875' },
     { picture: file('box_3'), ...CREAM },
   ],
-  secretCard: { picture: file('box_hidden'), tint: '#B0D8F0', ink: '#7BB8D4' },
+  secretCard: { picture: file('box_hidden'), tint: '#9FCBE6', ink: '#7BB8D4' },
 };
 
 export const recipesOf = ({ miniMartRecipes = [] }: Partial<MiniMartInfo>): Recipe[] =>
