@@ -1,22 +1,13 @@
 import { expect, test } from 'vitest';
 import type { StampEventInfo } from '../src/api/StampEventAPI.ts';
-import { handOf, type Place } from './handOf.ts';
+import { orderAndEat, scratchTicket } from './plays/delivery.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp({ SWITCHES: 'allGames' });
 
-const PARCEL: Place = [0.5, 0.72];
-const TABLE: Place[] = [
-  [0.25, 0.62],
-  [0.5, 0.77],
-  [0.75, 0.62],
-];
-const MOUTH: Place = [0.457, 0.582];
-const TICKET: Place = [0.5, 0.64];
-
 test('a player orders on the phone, eats at the desk, scratches a ticket and comes Home', async () => {
   const game = await server.openHome();
-  const { page, press, see, until, pass, ask } = game;
+  const { page, press, see, until, ask } = game;
   const stamps = async () => {
     const { stampEventInfo } = await ask<{ stampEventInfo: StampEventInfo }>(
       '/stampEvent/stampEventInfoV2',
@@ -29,22 +20,8 @@ test('a player orders on the phone, eats at the desk, scratches a ticket and com
   }
   const before = await game.moneyOnServer();
 
-  await press('Delivery');
-  await press(page.getByLabel('Add', { exact: true }).first());
-  await press(page.getByLabel('More'));
-  await press(page.getByLabel('More'));
-  await press('Order');
-  await see(page.locator('img[src*="parcel"]'));
-  await pass(1500);
-  const drag = handOf(game);
-  await drag(PARCEL);
-  await pass(2500);
-  for (const place of TABLE) await drag(place, MOUTH, 5000);
-
-  await see('Scratch the ticket!');
-  // It has to fade in first.
-  await pass(1500);
-  await drag(TICKET, MOUTH);
+  await orderAndEat(game);
+  await scratchTicket(game);
   await press('Skip');
   await see('Start LIVE');
   expect(await stamps()).toBe(0);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Point } from '../src/platform/contract.ts';
+import { CHAT_INVITATION } from './plays/skewer.ts';
 import { setUp } from './setUp.ts';
-import { CHAT_INVITATION } from './skewerLoop.ts';
 
 const server = setUp();
 

@@ -34,22 +34,35 @@ const ENDLESS = 120_000;
 export const openGame = async (
   browser: Browser,
   address: string,
-  options: { viewport?: typeof PHONE; language?: string; touch?: boolean } = {},
+  options: {
+    viewport?: typeof PHONE;
+    language?: string;
+    touch?: boolean;
+    /** Goes along with the time in the game. */
+    clock?: { now: number };
+  } = {},
 ): Promise<Game> => {
   const { viewport = PHONE, language = 'en-US', touch = true } = options;
+  const { clock = { now: Date.now() } } = options;
   const context = await browser.newContext({ viewport, locale: language, hasTouch: touch });
   context.setDefaultTimeout(0);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
-  const now = Date.now();
-  await page.clock.install({ time: now });
+  await page.clock.install({ time: clock.now });
   // Installed alone, it would go on by itself, on a slow machine for a while.
-  await page.clock.pauseAt(now + 10_000);
+  clock.now += 10_000;
+  await page.clock.pauseAt(clock.now);
+  // tsx wraps functions in a helper that the page lacks.
+  await page.addInitScript('globalThis.__name = (named) => named');
   await page.goto(address);
 
   const pass = async (ms: number) => {
-    for (let left = ms; left > 0; left -= STEP) await page.clock.runFor(Math.min(STEP, left));
+    for (let left = ms; left > 0; left -= STEP) {
+      const step = Math.min(STEP, left);
+      await page.clock.runFor(step);
+      clock.now += step;
+    }
   };
 
   const until = async (what: string, holds: () => Promise<boolean>) => {

@@ -1,37 +1,16 @@
 import { expect, test } from 'vitest';
-import { handOf } from './handOf.ts';
+import { bathe } from './plays/hotSpring.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp({ SWITCHES: 'allGames' });
 
-const MOUTH = [0.465, 0.674] as const;
-
 test('a player takes the train, eats in the bath, and has the money at Home', async () => {
   const game = await server.openHome();
-  const { page, press, see, until } = game;
   const before = await game.moneyOnServer();
-
-  await press('Hot Spring');
-  await press('Travel');
-  const basket = await see(page.locator('img[src*="/spring/tray"]'));
-  const boxOf = async () => (await basket.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await until('the basket to come near', async () => (await boxOf()).x < 150);
-
-  // It has a dish on its left, whatever that is: some are eaten in one go, others piece by piece.
-  const feed = handOf(game);
-  const { width, height } = page.viewportSize() ?? { width: 1, height: 1 };
-  for (let bites = 0; bites < 8 && (await game.moneyOnServer()) === before; bites += 1) {
-    const { x, y, ...size } = await boxOf();
-    await feed([(x + 0.35 * size.width) / width, (y + 0.3 * size.height) / height], MOUTH, 3500);
-  }
-  const earned = await game.moneyOnServer();
+  const earned = await bathe(game);
   expect(earned).toBeGreaterThan(before);
-
-  await press(page.getByLabel('Close'));
-  await press('Yes');
-  await see('Start LIVE');
-  await until('the money at Home', () =>
-    page.getByText(earned.toLocaleString('en'), { exact: true }).first().isVisible(),
+  await game.until('the money at Home', () =>
+    game.page.getByText(earned.toLocaleString('en'), { exact: true }).first().isVisible(),
   );
   expect(game.errors).toEqual([]);
 });

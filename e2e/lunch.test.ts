@@ -1,64 +1,13 @@
 import { expect, test } from 'vitest';
-import { PHONE } from './game.ts';
-import { handOf, type Place } from './handOf.ts';
+import { haveLunch, LUNCH_PAYS } from './plays/lunch.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp({ SWITCHES: 'allGames' });
 
-/** On the tray at the counter, and what is put there. */
-const SCOOPS: [menu: string, place: Place][] = [
-  ['Morning Rolls', [0.27, 0.64]],
-  ['Octopus Sausages', [0.5, 0.64]],
-  ['Rolled Omelette', [0.73, 0.64]],
-  ['Morning Rolls', [0.29, 0.72]],
-  ['Rolled Omelette', [0.68, 0.72]],
-];
-
-/** The same places in the show, and the drink. */
-const TABLE: Place[] = [
-  [0.76, 0.46],
-  [0.23, 0.6],
-  [0.5, 0.6],
-  [0.77, 0.6],
-  [0.25, 0.73],
-  [0.74, 0.73],
-];
-const MOUTH: Place = [0.457, 0.5];
-
-/** Two stages of each food, and three sips of strawberry milk. */
-const PAID = 2 * (12 + 16 + 14 + 12 + 14) + 3 * 14;
-
 test('a player fills a tray at the canteen, eats it, and finds new menus at the counter', async () => {
   const game = await server.openHome();
-  const { page, press, see, until, pass } = game;
   const before = await game.moneyOnServer();
-  const drag = handOf(game);
-  await press('K-lunch');
-  for (const [menu, place] of SCOOPS) {
-    const pan = await see(page.getByLabel(menu));
-    await pass(1500);
-    const box = await pan.boundingBox();
-    if (!box) throw new Error(`${menu} has gone`);
-    const middle: Place = [
-      (box.x + box.width / 2) / PHONE.width,
-      (box.y + box.height / 2) / PHONE.height,
-    ];
-    await drag(middle, place, 500);
-  }
-  await press(page.getByLabel('Next'));
-  await press(page.getByLabel('Strawberry Milk'));
-
-  await see('0 / 100');
-  await pass(2000);
-  let turn = 0;
-  await until('an empty tray', async () => {
-    if (await page.getByText('Lunch is finished!').isVisible()) return true;
-    await drag(TABLE[turn % TABLE.length] ?? MOUTH, MOUTH, 2500);
-    turn += 1;
-    return false;
-  });
-  await press('Skip');
-  await see('Confirm');
-  expect(await game.moneyOnServer()).toBe(before + PAID);
+  await haveLunch(game);
+  expect(await game.moneyOnServer()).toBe(before + LUNCH_PAYS);
   expect(game.errors).toEqual([]);
 });

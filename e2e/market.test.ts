@@ -1,51 +1,13 @@
 import { expect, test } from 'vitest';
-import { handOf, type Place } from './handOf.ts';
+import { visitMarket } from './plays/market.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
 
-const TITLE = /Merry Christmas/;
-const BOX: Place = [0.5, 0.7];
-const MOUTH: Place = [0.465, 0.535];
-const TABLE: Place[] = [
-  [0.25, 0.67],
-  [0.5, 0.81],
-  [0.75, 0.67],
-];
-
 test('a player fills the sleigh, wraps a present, and eats it before the camera', async () => {
   const game = await server.openHome();
-  const { page, press, see, until, pass } = game;
   const before = await game.moneyOnServer();
-  await press('Christmas\nMarket');
-  for (const name of ['Gingerbread Man', 'Toffee Apple', 'Gingerbread Man']) {
-    await press(page.getByLabel(name));
-    await pass(1000);
-  }
-  await press(page.getByLabel('Next'));
-  await see('Choose a gift box!');
-  await pass(400);
-  await press('Select');
-  await see('Choose a card!');
-  await pass(400);
-  await press('Select');
-
-  const show = page.getByText(TITLE);
-  await see(show);
-  await pass(1000);
-  const drag = handOf(game);
-  await drag(BOX);
-  // The present shakes and bursts, everybody comes, and the balloons rise.
-  await pass(8000);
-  let turn = 0;
-  await until('an empty table', async () => {
-    if (!(await show.isVisible())) return true;
-    await drag(TABLE[turn % TABLE.length] ?? BOX, MOUTH, 5000);
-    turn += 1;
-    return false;
-  });
-  await press('Skip');
-  await see('Start LIVE');
+  await visitMarket(game);
   expect(await game.moneyOnServer()).toBe(before + 60);
   expect(game.errors).toEqual([]);
 });

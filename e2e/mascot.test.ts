@@ -1,72 +1,16 @@
 import { expect, test } from 'vitest';
-import type { Game } from './game.ts';
-import { handOf, type Place } from './handOf.ts';
+import { layPuzzle, takePhotos } from './plays/mascot.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp({ SWITCHES: 'allGames,adFree' });
 
-/** Takes the eight photos, and returns what the good ones are worth. */
-const catchMascot = async ({ page, pass, press, see }: Game): Promise<number> => {
-  for (let photo = 1; photo <= 8; photo++) {
-    // He is in the frame now, or he isn't.
-    await pass(600);
-    await press(page.getByLabel('Shutter'));
-    await pass(1200);
-  }
-  await see('Try Again');
-  const good = await page.locator('img[src*="catchSuccess"]').count();
-  if (good === 0) return 0;
-  return good === 8 ? 600 : 50 + 50 * good;
-};
-
-/** From the body to the hat, as well as anybody can who doesn't see what lies there. */
-const PIECES: Place[] = [
-  [0.5, 0.55],
-  [0.5, 0.5],
-  [0.35, 0.42],
-  [0.65, 0.42],
-  [0.25, 0.44],
-  [0.75, 0.44],
-  [0.5, 0.43],
-  [0.4, 0.58],
-  [0.6, 0.58],
-  [0.3, 0.56],
-  [0.7, 0.56],
-  [0.5, 0.31],
-];
-
-const CAKE: Place = [0.5, 0.65];
-const TO_MOUTH: Place = [0.5, 0.55];
-
 test('the mascot is caught on eight photos, put together and fed, from Home to Home', async () => {
   const game = await server.openHome();
-  const { page, see, press } = game;
   const before = await game.moneyOnServer();
-  await press(page.getByText("Pobbi's\nPhoto Fun"));
-  await press('Start');
-  await see(page.getByLabel('Shutter'));
-  await game.pass(2200);
-  const bonus = await catchMascot(game);
-  await press('Try Again');
-  await see('Start');
-  await press(page.getByLabel('Close'));
-  await see('Start LIVE');
+  const bonus = await takePhotos(game);
   expect(await game.moneyOnServer()).toBe(before + bonus);
 
-  await press('Pobbi Puzzle');
-  await see('Drag the pieces into place!');
-  const hand = handOf(game);
-  for (const [i, place] of PIECES.entries()) await hand(i ? place : [0.5, 0.7], place);
-  await press('Mukbang');
-  // The first touch only blows out the candles.
-  await press(page.getByLabel('Cake'));
-  await game.pass(1000);
-  for (let slice = 1; slice <= 9; slice++) await hand(CAKE, TO_MOUTH, 2400);
-  await press(page.getByText('200', { exact: true }).last());
-  const won = await see(page.getByText(/^Received .* Money/));
-  const reward = Number((await won.textContent())?.match(/\d+/)?.[0]);
-  await see('Drag the pieces into place!');
-  await press(page.getByLabel('Close'));
-  await see((before + bonus + reward).toLocaleString('en-US'));
+  const reward = await layPuzzle(game);
+  await game.see((before + bonus + reward).toLocaleString('en-US'));
   expect(game.errors).toEqual([]);
 });

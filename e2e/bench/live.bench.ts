@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openGame } from '../game.ts';
-import { CHAT_INVITATION, eatSkewers, takeResult } from '../skewerLoop.ts';
+import { CHAT_INVITATION, eatSkewers, takeResult } from '../plays/skewer.ts';
 import { type Measurement, memoryOf } from './measure.ts';
 
 const WARM_UP = 3;

@@ -1,4 +1,4 @@
-import { CHAT_INVITATION } from '../skewerLoop.ts';
+import { CHAT_INVITATION } from '../plays/skewer.ts';
 
 /** A game in the middle of play, with a finger that is never quiet. */
 export interface Scene {

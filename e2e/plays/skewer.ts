@@ -1,5 +1,5 @@
 /** One skewer from the first fruit to the last bite, played as a player would. */
-import type { Game } from './game.ts';
+import type { Game } from '../game.ts';
 
 export const CHAT_INVITATION = 'Send a chat to the subscriber!';
 

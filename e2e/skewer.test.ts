@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from './plays/skewer.ts';
 import { setUp } from './setUp.ts';
-import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from './skewerLoop.ts';
 
 const server = setUp();
 

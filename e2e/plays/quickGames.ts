@@ -1,10 +1,10 @@
 /** The quick games, played with the eyes of a player: whoever can be seen is hit or packed. */
-import type { Game } from './game.ts';
+import type { Game } from '../game.ts';
 
 type Seen = { name: string; x: number; y: number };
 
 /** The pictures that can be seen and whose addresses fit, the lowest first. */
-const look = ({ page }: Game, pattern: RegExp): Promise<Seen[]> =>
+export const look = ({ page }: Game, pattern: RegExp): Promise<Seen[]> =>
   page.evaluate((pattern) => {
     const seen: Seen[] = [];
     for (const image of document.images) {

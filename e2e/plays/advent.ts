@@ -1,0 +1,14 @@
+import type { Game } from '../game.ts';
+
+/** Opens today's door. From Home to Home. */
+export const openDoor = async ({ page, press, see, pass }: Game): Promise<void> => {
+  await press('Advent\nCalendar');
+  const today = await page.evaluate(() => String(new Date().getDate()));
+  await press(page.getByLabel(today, { exact: true }));
+  await press(page.getByLabel(`December ${today}`));
+  await see('Confirm');
+  await pass(2000);
+  await press('Confirm');
+  await page.keyboard.press('Escape');
+  await see('Start LIVE');
+};

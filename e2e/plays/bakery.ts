@@ -1,0 +1,28 @@
+import type { Game } from '../game.ts';
+import { look } from './quickGames.ts';
+
+/** Serves what is asked for until pay day, and opens a box. From Home to Home. */
+export const workAtBakery = async (game: Game): Promise<void> => {
+  const { page, press, see, until, pass } = game;
+  await press('Part-time');
+  await press(page.getByLabel('Start', { exact: true }));
+  const boxes = page.locator('img[src*="/bakery/pay-berry"]');
+  await until('pay day', async () => {
+    if (await boxes.first().isVisible()) return true;
+    const [arrow] = await look(game, /(bakery\/arrow)/);
+    const icons = await look(game, /bakery\/icon-(\w+)/);
+    const wanted = arrow && icons.find(({ x }) => Math.abs(x - arrow.x) < 10);
+    const tray = (await look(game, /bakery\/food-(\w+)/)).find(({ name }) => name === wanted?.name);
+    if (tray) await page.touchscreen.tap(tray.x, tray.y);
+    else if (await page.getByLabel('OK').isVisible()) await press(page.getByLabel('OK'));
+    else await page.touchscreen.tap(195, 400);
+    await pass(200);
+    return false;
+  });
+  await pass(1500);
+  await page.touchscreen.tap(195, 740);
+  await press(page.getByLabel('OK'));
+  await see(page.getByLabel('Start', { exact: true }));
+  await press(page.getByLabel('Close').last());
+  await see('Start LIVE');
+};

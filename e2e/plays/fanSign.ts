@@ -1,0 +1,99 @@
+import type { Game } from '../game.ts';
+import type { Place } from '../handOf.ts';
+
+const ROUND = Array.from({ length: 17 }, (_, i): Place => {
+  const angle = (Math.PI * i) / 8;
+  return [0.5 + 0.5 * Math.sin(angle), 0.5 - 0.5 * Math.cos(angle)];
+});
+
+/** What fans wish for by the names of its pictures, in shares of the box around it. */
+const SIGNS: { [name: string]: Place[] } = {
+  u: [
+    [0, 0],
+    [0.05, 0.7],
+    [0.5, 1],
+    [0.95, 0.7],
+    [1, 0],
+  ],
+  v: [
+    [0, 0],
+    [0.5, 1],
+    [1, 0],
+  ],
+  caret: [
+    [0, 1],
+    [0.5, 0],
+    [1, 1],
+  ],
+  circle: ROUND,
+  heart: ROUND,
+  l: [
+    [0, 0],
+    [0, 1],
+    [1, 1],
+  ],
+  dash: [
+    [0, 0.5],
+    [1, 0.5],
+  ],
+  three: [
+    [0, 0],
+    [0.8, 0],
+    [1, 0.25],
+    [0.2, 0.5],
+    [1, 0.75],
+    [0.8, 1],
+    [0, 1],
+  ],
+};
+
+/** On the board, in the middle of it. */
+const BOX = { x: 150, y: 640, side: 90 };
+
+const draw = async ({ page, pass }: Game, [first = [0, 0], ...others]: Place[]) => {
+  const to = ([x, y]: Place, steps = 1) =>
+    page.mouse.move(BOX.x + x * BOX.side, BOX.y + y * BOX.side, { steps });
+  await to(first);
+  await page.mouse.down();
+  for (const place of others) await to(place, 5);
+  await pass(50);
+  await page.mouse.up();
+  await pass(300);
+};
+
+/** The sign below the arrow. */
+const wished = ({ page }: Game): Promise<string | undefined> =>
+  page.evaluate(() => {
+    const middle = (image: Element) => {
+      const { x, width } = image.getBoundingClientRect();
+      return x + width / 2;
+    };
+    const arrow = document.querySelector('img[src*="fanSignArrow"]');
+    if (!arrow) return;
+    const signs = [...document.querySelectorAll<HTMLImageElement>('img[src*="/fans/wish-"]')];
+    const sign = signs.find((image) => Math.abs(middle(image) - middle(arrow)) < 5);
+    return sign?.src.match(/wish-(\w+)\./)?.[1];
+  });
+
+/** Signs for seven fans, and takes what a famous one brings. From Home to Home. */
+export const signForFans = async (game: Game): Promise<void> => {
+  const { page, press, see, until, pass } = game;
+  await press('Fan Sign');
+  await see('Sign to start the game');
+  await pass(1500);
+  await draw(game, SIGNS.v ?? []);
+  const skip = page.getByText('Skip', { exact: true });
+  await until('the end of the meeting', async () => {
+    if (await skip.isVisible()) return true;
+    const sign = SIGNS[(await wished(game)) ?? ''];
+    if (sign) await draw(game, sign);
+    else if (await page.getByText('Touch the box').isVisible()) await page.mouse.click(195, 380);
+    else if (await page.getByText('Done', { exact: true }).isVisible()) await press('Done');
+    return false;
+  });
+  await press(skip);
+  await see(page.getByText(/^Received .* Money/));
+  await see('Sign to start the game');
+  await press(page.getByLabel('Close').last());
+  await see('Start LIVE');
+};

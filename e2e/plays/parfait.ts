@@ -1,0 +1,56 @@
+import type { Game } from '../game.ts';
+import { handOf, type Place } from '../handOf.ts';
+
+const GLASS: Place = [0.5, 0.85];
+const SQUEEZE: Place = [0.5, 0.3];
+const CROWN: Place = [0.5, 0.73];
+const MOUTH: Place = [0.45, 0.5];
+
+/** Stacks a parfait, eats it from its crown to the last spoon, and leaves the café. From Home to Home. */
+export const visitCafe = async (game: Game): Promise<void> => {
+  const { page, press, see, until, pass } = game;
+  const { width, height } = page.viewportSize() ?? { width: 1, height: 1 };
+  const drag = handOf(game);
+  const carry = async (name: string, to: Place) => {
+    const box = await (await see(page.getByLabel(name, { exact: true }).first())).boundingBox();
+    if (!box) throw new Error(`${name} has gone`);
+    await drag([Math.min(0.95, (box.x + 30) / width), (box.y + 30) / height], to, 300);
+    await pass(300);
+  };
+  await press('Parfait Cafe');
+  await see(page.getByLabel('Strawberries').first());
+  await pass(1500);
+  for (const bowl of ['Strawberries', 'Sponge Cake', 'Caramel Pudding']) await carry(bowl, GLASS);
+
+  await see(page.getByLabel('Whipped cream'));
+  await pass(1200);
+  await drag(SQUEEZE, SQUEEZE, 3800);
+  const milk = page.getByLabel('Milk', { exact: true }).first();
+  for (let scoop = 0; scoop < 3; scoop++) {
+    await press(milk);
+    await pass(1300);
+    await page.mouse.move(140, 260);
+    await page.mouse.down();
+    for (let k = 0; k < 16; k++) {
+      await page.mouse.move(195 + 60 * Math.sin(k), 260 + 12 * k);
+      await pass(40);
+    }
+    await page.mouse.up();
+    await pass(2500);
+  }
+  await see(page.getByLabel('Cherries').first());
+  await pass(1500);
+  await carry('Cherries', [0.59, 0.83]);
+  await press(page.getByLabel('Next').first());
+
+  await see('Building a parfait up to the sky!');
+  await pass(2500);
+  const skip = page.getByText('Skip', { exact: true });
+  await until('an empty glass', async () => {
+    if (await skip.isVisible()) return true;
+    await drag(CROWN, MOUTH, 1500);
+    return false;
+  });
+  await press(skip);
+  await see(page.getByLabel('Strawberries').first());
+};
