@@ -48,13 +48,15 @@ export const greet = async (game: Game): Promise<void> => {
   });
 };
 
-/** Buttons of Home that something else lies over. */
+/** Buttons of Home that something else lies over. The squirrel with the wheel passes behind them all. */
 export const coveredButtons = ({ page }: Game): Promise<string[]> =>
   page.evaluate(() =>
-    [...document.querySelectorAll('button:enabled')].flatMap((button) => {
-      const { x, y, width, height } = button.getBoundingClientRect();
-      const top = document.elementFromPoint(x + width / 2, y + height / 2);
-      if (!button.checkVisibility() || button.contains(top)) return [];
-      return `${button.textContent || button.innerHTML.match(/[\w-]+\.(?:png|webp)/)?.[0]} under ${top?.outerHTML.slice(0, 200)}`;
-    }),
+    [...document.querySelectorAll('button:enabled:not(:has(img[src*="/wheel/"]))')].flatMap(
+      (button) => {
+        const { x, y, width, height } = button.getBoundingClientRect();
+        const top = document.elementFromPoint(x + width / 2, y + height / 2);
+        if (!button.checkVisibility() || button.contains(top)) return [];
+        return `${button.textContent || button.innerHTML.match(/[\w-]+\.(?:png|webp)/)?.[0]} under ${top?.outerHTML.slice(0, 200)}`;
+      },
+    ),
   );

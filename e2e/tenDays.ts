@@ -172,11 +172,14 @@ const passDay = async (day: number) => {
 
 rmSync(values.pictures, { recursive: true, force: true });
 mkdirSync(values.pictures, { recursive: true });
-const played = new Set<string>();
+const played = new Set<HomeButtonKey>();
 try {
   for (let day = 1; day <= LAST_DAY; day++) {
     if (day > 1) await sleep();
     await game.see(`Day ${day}`);
+    const games = Object.keys((await askHome(game)).homeButtonInfo ?? {}) as HomeButtonKey[];
+    const fresh = games.filter((key) => !played.has(key));
+    for (const key of fresh) played.add(key);
     if (day < FIRST_DAY) {
       await passDay(day);
       continue;
@@ -185,11 +188,9 @@ try {
     console.log(`Day ${day}`);
     await picture(`day-${day}`);
     await checkHome(game, 'the morning');
-    for (const key of Object.keys((await askHome(game)).homeButtonInfo ?? {})) {
-      const how = PLAYS[key as HomeButtonKey];
-      if (!how || played.has(key)) continue;
-      played.add(key);
-      await play(key, how);
+    for (const key of fresh) {
+      const how = PLAYS[key];
+      if (how) await play(key, how);
     }
     if (day === 1 || !values.quick) await play('skewer', playSkewer);
     if (day === 2 || (day > 2 && !values.quick)) await play('collab', playCollab);
