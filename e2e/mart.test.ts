@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { MiniMartInfo } from '../src/api/MiniMartInfo.ts';
-import { eatBasket, fillBasket } from './martVisit.ts';
+import { eatBasket, fillBasket } from './plays/mart.ts';
 import { setUp } from './setUp.ts';
 
 // The mart opens on the tenth day.

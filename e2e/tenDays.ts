@@ -23,6 +23,7 @@ import { bathe } from './plays/hotSpring.ts';
 import { leaveCounter } from './plays/leaveCounter.ts';
 import { haveLunch } from './plays/lunch.ts';
 import { visitMarket } from './plays/market.ts';
+import { eatBasket, fillBasket } from './plays/mart.ts';
 import { layPuzzle, takePhotos } from './plays/mascot.ts';
 import { visitCafe } from './plays/parfait.ts';
 import { hitMoles, smashPumpkin, sortDolls, takeAndLeave } from './plays/quickGames.ts';
@@ -47,6 +48,21 @@ const PLAYS: { [Key in HomeButtonKey]?: Play } = {
   },
   parfait: async (game) => {
     await visitCafe(game);
+    await leaveCounter(game);
+  },
+  miniMart: async (game) => {
+    // The first one is the convenience store.
+    await game.press(game.page.getByText('Mini-Mart').last());
+    await fillBasket(game, [
+      ['Cup Noodles', 0],
+      ['Cheese Wedges', 0],
+      ['Sprinkle Donut', 2],
+      ['Layered Sandwich', 3],
+      ['Potato Crisps', 4],
+    ]);
+    await eatBasket(game);
+    await game.press('Skip');
+    await game.see('0/5');
     await leaveCounter(game);
   },
   christmasMarket2025: visitMarket,

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { MiniMartFood, MiniMartInfo } from '../../src/api/MiniMartInfo.ts';
 import { openGame } from '../game.ts';
-import { eatBasket, fillBasket } from '../martVisit.ts';
+import { eatBasket, fillBasket } from '../plays/mart.ts';
 import { type Measurement, memoryOf, workOf } from './measure.ts';
 
 const WARM_UP = 2;

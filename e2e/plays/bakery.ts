@@ -1,6 +1,20 @@
 import type { Game } from '../game.ts';
 import { look } from './quickGames.ts';
 
+/** The name of the food below the arrow, which is shown as a shadow. */
+const wanted = ({ page }: Game): Promise<string | undefined> =>
+  page.evaluate(() => {
+    const middle = (element: Element) => {
+      const { x, width } = element.getBoundingClientRect();
+      return x + width / 2;
+    };
+    const arrow = document.querySelector('img[src*="/bakery/arrow"]');
+    if (!arrow) return;
+    const shadows = [...document.querySelectorAll('div[style*="/bakery/icon-"]')];
+    const shadow = shadows.find((one) => Math.abs(middle(one) - middle(arrow)) < 10);
+    return shadow?.getAttribute('style')?.match(/icon-(\w+)\./)?.[1];
+  });
+
 /** Serves what is asked for until pay day, and opens a box. From Home to Home. */
 export const workAtBakery = async (game: Game): Promise<void> => {
   const { page, press, see, until, pass } = game;
@@ -9,10 +23,8 @@ export const workAtBakery = async (game: Game): Promise<void> => {
   const boxes = page.locator('img[src*="/bakery/pay-berry"]');
   await until('pay day', async () => {
     if (await boxes.first().isVisible()) return true;
-    const [arrow] = await look(game, /(bakery\/arrow)/);
-    const icons = await look(game, /bakery\/icon-(\w+)/);
-    const wanted = arrow && icons.find(({ x }) => Math.abs(x - arrow.x) < 10);
-    const tray = (await look(game, /bakery\/food-(\w+)/)).find(({ name }) => name === wanted?.name);
+    const food = await wanted(game);
+    const tray = (await look(game, /bakery\/food-(\w+)/)).find(({ name }) => name === food);
     if (tray) await page.touchscreen.tap(tray.x, tray.y);
     else if (await page.getByLabel('OK').isVisible()) await press(page.getByLabel('OK'));
     else await page.touchscreen.tap(195, 400);

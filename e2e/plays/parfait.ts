@@ -25,7 +25,8 @@ export const visitCafe = async (game: Game): Promise<void> => {
   await see(page.getByLabel('Whipped cream'));
   await pass(1200);
   await drag(SQUEEZE, SQUEEZE, 3800);
-  const milk = page.getByLabel('Milk', { exact: true }).first();
+  const milk = await see(page.getByLabel('Milk', { exact: true }).first());
+  await pass(1500);
   for (let scoop = 0; scoop < 3; scoop++) {
     await press(milk);
     await pass(1300);

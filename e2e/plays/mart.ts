@@ -1,6 +1,6 @@
 /** A visit to the mini mart, from the first stall to the photo, played as a player would. */
-import type { Game } from './game.ts';
-import { handOf, type Place } from './handOf.ts';
+import type { Game } from '../game.ts';
+import { handOf, type Place } from '../handOf.ts';
 
 /** Over the basket's hollows, as they are read, with the finger below what it holds. */
 const HOLLOWS: Place[] = [
