@@ -1,14 +1,15 @@
 import type { Page } from 'playwright-core';
 import type { MiniMartFood, MiniMartInfo } from '../../src/api/MiniMartInfo.ts';
-import { openGame } from '../game.ts';
+import { type Game, openGame } from '../game.ts';
 import { eatBasket, fillBasket } from '../plays/mart.ts';
 import { type Measurement, memoryOf, workOf } from './measure.ts';
 
 const WARM_UP = 2;
 const VISITS = 10;
 /** Of play, in ms, and how many frames the game's clock makes of that. */
-const WATCHED = 3000;
+const WATCHED = 1000;
 const FRAMES = WATCHED / 16;
+const ROUNDS = 7;
 
 const SNACKS = [
   'Cup Noodles',
@@ -35,6 +36,15 @@ const shortenSnacks = (page: Page) =>
     await route.fulfill({ json: { miniMartInfo } });
   });
 
+/** Per frame, in ms. The least of several rounds: whatever else the machine does only adds to it. */
+const workPerFrame = async ({ page, pass }: Game) => {
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    rounds.push((await workOf(page, () => pass(WATCHED))) / FRAMES);
+  }
+  return Math.min(...rounds);
+};
+
 const measurement: Measurement = {
   name: 'One visit to the mini mart after the other',
   async run({ browser, address }) {
@@ -49,7 +59,7 @@ const measurement: Measurement = {
         SNACKS.map((name, hollow) => [name, hollow]),
       );
       // Beside stalls of earlier visits that were still at work, this one would be slower.
-      if (visit > 0) work.push((await workOf(game.page, () => game.pass(WATCHED))) / FRAMES);
+      if (visit > 0) work.push(await workPerFrame(game));
       await eatBasket(game);
       await game.press('Skip');
       await game.see('0/5');
