@@ -50,7 +50,8 @@ export class BasketSlotEntity extends GameObject<BasketSlotHandle> {
   /** Each breathes at a pace of its own. */
   private readonly breath = { pace: draw(0.0072, 0.0096), depth: draw(0.02, 0.06) };
   private phase = draw(0, 2 * Math.PI);
-  private readonly rest: Point;
+  /** Its place, whatever its food does. */
+  readonly hollow: Point;
   /** Its size and its tilt are those of this food. */
   private laid: MiniMartFood | null = null;
 
@@ -61,16 +62,11 @@ export class BasketSlotEntity extends GameObject<BasketSlotHandle> {
   ) {
     const { x, y } = BASKET_SLOTS[basketSlotKey];
     super(x * BASKET.width, y * BASKET.height, 0, 0);
-    this.rest = { x: this.x, y: this.y };
+    this.hollow = { x: this.x, y: this.y };
   }
 
   get isLeaving(): boolean {
     return this.motion === LEAVE;
-  }
-
-  /** The hollow itself, whatever its food does. */
-  get hollow(): Point {
-    return this.rest;
   }
 
   /** Before the held food lies in it, it is seen there. */
@@ -166,7 +162,7 @@ export class BasketSlotEntity extends GameObject<BasketSlotHandle> {
     this.squeeze = approach(this.squeeze, this.isPressed ? 1 : 0, 0.2, dt);
     // What has just been made stays up until it has been seen.
     if (this.motion !== MIX) this.lift = approach(this.lift, this.goal, 0.2, dt);
-    this.y = this.rest.y - this.lift;
+    this.y = this.hollow.y - this.lift;
   }
 
   override get place(): Placement {
