@@ -6,6 +6,7 @@
  * - `adventCalendar`: its button, also when it isn't December.
  * - `recap`: the button of the year's awards, also when it isn't December.
  * - `anniversary`: 24 days of presents, each in place of Home when the game opens.
+ * - `christmasLunch`: the canteen in its Christmas dress, with foods of its own.
  * - `adFree`: nobody sees ads, and everybody gets their rewards.
  * - `quickDays`: each log-in is a new day for stamp board and anniversary.
  * - `twoFaces`: the canteen's streamer has two views for all faces, to see whether phones like that better.
@@ -18,6 +19,7 @@ export type Switch =
   | 'adventCalendar'
   | 'recap'
   | 'anniversary'
+  | 'christmasLunch'
   | 'quickDays'
   | 'adFree'
   | 'twoFaces'

@@ -16,6 +16,8 @@ export const buttonsFor = (call: Call<unknown>): HomeButtonInfo => {
   const event = eventFor(call)?.name ?? 'anniversary';
   const buttons: HomeButtonInfo = {
     ...homeButtons,
+    ...(isOn('christmasLunch') &&
+      homeButtons.lunch && { lunch: { ...homeButtons.lunch, theme: 'christmas' } }),
     ...(event !== 'anniversary' && {
       attendanceEvent: { imagePath: `/content/calendar/${event}-icon.png` },
     }),

@@ -3,7 +3,7 @@ import type { LunchMenuRecord, LunchStandRecord } from '../../src/api/LunchMenu'
 import { file, helpings, type Way } from './foods';
 import { menuRecord, type Name } from './menu';
 
-type Helped = [
+export type Helped = [
   ...Name,
   level: number,
   reward: number,
@@ -31,18 +31,11 @@ const helped: Helped[] = [
   [12, 'berry',      'Strawberries',     '딸기',         5, 20, 'pieces',  'juicy',   'juicy', '🍓,😍,💖', 'faces/delighted'],
 ];
 
-/** The four pans of a stand, in thousandths of its height. */
-const PANS = [
-  { containerLeft: 62, containerBottom: 474 },
-  { containerLeft: 508, containerBottom: 474 },
-  { containerLeft: 62, containerBottom: 56 },
-  { containerLeft: 508, containerBottom: 56 },
-];
+/** Where a pan is on its stand, and how large, in thousandths of the stand's height. */
+type Pan = Pick<LunchMenuRecord, 'containerLeft' | 'containerBottom' | 'containerSize'>;
 
-/** In the order in which they are passed. The first one has something to find out for everybody. */
-const STANDS = ['hearty', 'warm', 'fresh'];
-
-const menus: LunchMenuRecord[] = helped.map((row, i) => {
+/** What is scooped out of a pan, and the ladle of the stand on which it is. */
+export const inPan = (row: Helped, stand: string, pan?: Pan): LunchMenuRecord => {
   const [id, picture, en, ko, level, rewardAmount, way, texture, serving, emoji, face = null] = row;
   return menuRecord([id, picture, en, ko], {
     level,
@@ -52,12 +45,11 @@ const menus: LunchMenuRecord[] = helped.map((row, i) => {
     pickedContainerImage: file(`${picture}-pan-taken`),
     lockedContainerImage: file(`${picture}-pan-locked`),
     comingSoonContainerImage: file('pan-coming-soon'),
-    containerSize: 322,
     containerWidth: 4,
     containerHeight: 3,
-    ...PANS[i % PANS.length],
+    ...pan,
     fullScoopImage: file(`${picture}-scoop`),
-    emptyScoopImage: file(`scoop-${STANDS[Math.floor(i / PANS.length)]}`),
+    emptyScoopImage: file(`scoop-${stand}`),
     scoopSize: 180,
     scoopWidth: 1,
     scoopHeight: 1,
@@ -65,7 +57,17 @@ const menus: LunchMenuRecord[] = helped.map((row, i) => {
     scoopDropSound: `/content/servings/${serving}-drop.mp3`,
     foods: helpings(picture, way, 2, { texture, emoji, face }),
   });
-});
+};
+
+const PANS: Pan[] = [
+  { containerLeft: 62, containerBottom: 474, containerSize: 322 },
+  { containerLeft: 508, containerBottom: 474, containerSize: 322 },
+  { containerLeft: 62, containerBottom: 56, containerSize: 322 },
+  { containerLeft: 508, containerBottom: 56, containerSize: 322 },
+];
+
+/** In the order in which they are passed. The first one has something to find out for everybody. */
+const STANDS = ['hearty', 'warm', 'fresh'];
 
 export const counter: LunchStandRecord[] = STANDS.map((name, i) => ({
   id: i + 1,
@@ -76,7 +78,9 @@ export const counter: LunchStandRecord[] = STANDS.map((name, i) => ({
   standHeight: 1,
   bottomMargin: 465,
   leftMargin: i === 0 ? 15 : 22,
-  lunchMenus: menus.slice(i * PANS.length, (i + 1) * PANS.length),
+  lunchMenus: helped
+    .slice(i * PANS.length, (i + 1) * PANS.length)
+    .map((row, place) => inPan(row, name, PANS[place])),
 }));
 
 /** The menu whose pictures have this name. */

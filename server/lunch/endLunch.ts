@@ -5,12 +5,16 @@ import { report } from '../core/area';
 import { earnMoney } from '../core/player';
 import { finishShow } from '../core/shows';
 import { noteDone } from '../quest/progress';
+import { christmasSchool, plainIds } from './christmas';
 import { levelOf } from './levels';
 import { lunchOf, menuLevels } from './progress';
 import { school } from './school';
 
 const menus = new Map(
-  school.lunchStands.flatMap(({ lunchMenus }) => lunchMenus).map((menu) => [menu.id, menu]),
+  [school, christmasSchool]
+    .flatMap(({ lunchStands }) => lunchStands)
+    .flatMap(({ lunchMenus }) => lunchMenus)
+    .map((menu) => [menu.id, menu]),
 );
 
 /** The places of a rainbow tray. */
@@ -81,7 +85,7 @@ export const endLunch = report(
 
     const result = eaten.reduce((sum, one) => sum + payFor(one), 0);
     earnMoney(player, result);
-    const ids = eaten.map(({ menu }) => menu.id);
+    const ids = eaten.map(({ menu }) => plainIds.get(menu.id) ?? menu.id);
     noteDone(player, 'lunchTray', 'play', ids);
     noteDone(player, 'lunchTray', 'food', ids);
     return { result };

@@ -4,16 +4,20 @@ import { LunchFoodSlotType, LunchMenuStatus, LunchStandType } from '../../src/ap
 import type { LunchInfo } from '../../src/api/LunchInfo';
 import { testServer } from '../testServer';
 
-const guest = async () => {
-  const server = await testServer();
+/** Each theme's canteen as its players meet it. */
+const themes = [{ lunchSchoolId: 1 }, { lunchSchoolId: 2, switches: ['christmasLunch' as const] }];
+
+const guest = async ({ lunchSchoolId, switches }: Partial<(typeof themes)[number]> = {}) => {
+  const server = await testServer({ switches });
   const player = await server.signUp();
   const info = async (): Promise<LunchInfo> =>
-    (await player.get('/lunch/info', { lunchSchoolId: 1, version: '1' })).body.lunchInfo;
+    (await player.get('/lunch/info', { lunchSchoolId: lunchSchoolId ?? 1, version: '1' })).body
+      .lunchInfo;
   return { ...server, ...player, info };
 };
 
-test('every picture and sound of the canteen is served', async () => {
-  const { info, hasFile } = await guest();
+test.for(themes)('every picture and sound of theme $lunchSchoolId is served', async (theme) => {
+  const { info, hasFile } = await guest(theme);
   const addresses = JSON.stringify(await info()).match(/http:\/\/[^"',\\]+/g);
   const missing = [];
   for (const address of new Set(addresses)) {
@@ -22,18 +26,21 @@ test('every picture and sound of the canteen is served', async () => {
   expect(missing).toEqual([]);
 });
 
-test('whatever the player does with the menus, a tray can be filled and eaten', async () => {
-  const { lunchSchool, lunchRecipes, userLunchMenuLevel } = await (await guest()).info();
+test.for(themes)('in theme $lunchSchoolId any tray can be filled and eaten', async (theme) => {
+  const { lunchSchool, lunchRecipes, userLunchMenuLevel } = await (await guest(theme)).info();
+  expect(lunchSchool.id).toBe(theme.lunchSchoolId);
   const onStands = (type: LunchStandType) =>
     lunchSchool.lunchStands.filter((stand) => stand.type === type).flatMap((s) => s.lunchMenus);
   const counter = onStands(LunchStandType.NORMAL);
   const drinks = onStands(LunchStandType.BEVERAGE);
   const combinations = onStands(LunchStandType.COMBINATION);
-  const all = [...counter, ...drinks, ...combinations, ...onStands(LunchStandType.RAINBOW)];
+  const variants = onStands(LunchStandType.CHRISTMAS);
+  const rainbow = onStands(LunchStandType.RAINBOW);
+  const all = [...counter, ...drinks, ...combinations, ...rainbow, ...variants];
 
   // The row scrolls to a menu by its name.
   expect(new Set(all.map(({ name }) => name)).size).toBe(all.length);
-  for (const { name, lunchFoods } of [...counter, ...combinations]) {
+  for (const { name, lunchFoods } of [...counter, ...combinations, ...variants]) {
     const slots = lunchFoods.map(({ slotType }) => slotType);
     expect([name, slots]).toEqual([name, [LunchFoodSlotType.Side, LunchFoodSlotType.Main]]);
     // The first scoop has to find room.
@@ -65,4 +72,11 @@ test('a found recipe stays in the book, however often it is reported', async () 
   await find(3, 2, 3, 99);
   const found = (await info()).lunchRecipes.filter((recipe) => recipe.userLunchRecipes.length > 0);
   expect(found.map(({ id }) => id)).toEqual([2, 3]);
+});
+
+test('nobody meets the Christmas canteen while it is off', async () => {
+  const { info, get } = await guest({ lunchSchoolId: 2 });
+  expect((await info()).lunchSchool.id).toBe(1);
+  const { homeButtonInfo } = (await get('/user/userInfo')).body;
+  expect(homeButtonInfo.lunch?.theme).toBeUndefined();
 });

@@ -1,21 +1,22 @@
 import { Type } from 'typebox';
-import type { LunchInfo } from '../../src/api/LunchInfo';
+import type { LunchInfo, LunchSchool } from '../../src/api/LunchInfo';
 import { type Area, get, report } from '../core/area';
 import type { Player } from '../core/player';
 import { refuse } from '../core/refuse';
+import { christmasSchool } from './christmas';
 import { recipes } from './combinations';
 import { endLunch } from './endLunch';
 import { lunchOf, menuLevels } from './progress';
 import { school } from './school';
 
-const lunchInfo = (player: Player): LunchInfo => {
+const lunchInfo = (player: Player, lunchSchool: LunchSchool): LunchInfo => {
   const { uid } = player;
   const { level, gauge, recipes: found } = lunchOf(player);
   const lunchMenuLevel =
     menuLevels.find(({ id }) => id === level) ?? refuse(500, 'No such lunch level');
   const when = new Date(player.since).toISOString();
   return {
-    lunchSchool: school,
+    lunchSchool,
     lunchMenuLevels: menuLevels,
     userLunchMenuLevel: {
       id: uid,
@@ -40,7 +41,10 @@ export const lunch: Area = {
     get(
       '/info',
       { lunchSchoolId: Type.Integer({ minimum: 1, maximum: 2 }), version: Type.String() },
-      ({ player }) => ({ lunchInfo: lunchInfo(player) }),
+      ({ player, input, isOn }) => {
+        const isChristmas = input.lunchSchoolId === christmasSchool.id && isOn('christmasLunch');
+        return { lunchInfo: lunchInfo(player, isChristmas ? christmasSchool : school) };
+      },
     ),
 
     endLunch,

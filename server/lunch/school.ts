@@ -10,11 +10,21 @@ const liveTitle: Words = { en: '🍱[LIVE] Lunch at the canteen', ko: '🍱[LIVE
 const resultTitle: Words = { en: 'Lunch is finished!', ko: '급식 먹방 끝!' };
 const exitMessage: Words = { en: 'Leave the canteen?', ko: '급식실에서 나갈까요?' };
 
-const textsIn = (languageCode: string) => ({
-  lunchLiveTitleText: wordsFor(liveTitle, languageCode),
-  lunchResultTitleText: wordsFor(resultTitle, languageCode),
-  lunchExitMessageText: wordsFor(exitMessage, languageCode),
-});
+/** What a canteen says, whose show has this title. */
+export const schoolTexts = (liveTitle: Words) => {
+  const textsIn = (languageCode: string) => ({
+    lunchLiveTitleText: wordsFor(liveTitle, languageCode),
+    lunchResultTitleText: wordsFor(resultTitle, languageCode),
+    lunchExitMessageText: wordsFor(exitMessage, languageCode),
+  });
+  return {
+    ...textsIn('en'),
+    lunchLiveTranslation: LANGUAGES.map((languageCode) => ({
+      languageCode,
+      ...textsIn(languageCode),
+    })),
+  };
+};
 
 export const school: LunchSchool = {
   id: 1,
@@ -29,11 +39,7 @@ export const school: LunchSchool = {
   eatingBgMusic: '/content/lunch/show-music.mp3',
   eatingResultScreenBgImage: file('result'),
   lunchStands: [...counter, ...drinks, combinations, rainbow],
-  ...textsIn('en'),
-  lunchLiveTranslation: LANGUAGES.map((languageCode) => ({
-    languageCode,
-    ...textsIn(languageCode),
-  })),
+  ...schoolTexts(liveTitle),
   normalGaugeColor: '#ffb347',
   unlockedGaugeColor: '#7fcf8a',
   progressGaugeTextColor: '#8a4b23',

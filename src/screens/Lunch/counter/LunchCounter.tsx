@@ -29,6 +29,7 @@ import { TrayEntity } from './TrayEntity';
 import { trayFoods, withFoundRecipes } from './trayFoods';
 import { useDiscoveries } from './useDiscoveries';
 import { useRainbowTray } from './useRainbowTray';
+import { useSeasonsTreat } from './useSeasonsTreat';
 import { useWantedMenu } from './useWantedMenu';
 
 const { NORMAL, COMBINATION, CHRISTMAS } = LunchStandType;
@@ -67,6 +68,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
   );
   const { counter, list, scrollTo } = useCounter({ stands, target: tray });
   const wantedId = useWantedMenu(stands);
+  useSeasonsTreat(stands, unlocked.length > 0, scrollTo);
   const rainbow = useRainbowTray({ info, unlocked, isRainbow, isFromHome });
   useEffect(() => loadAndPlayBgm({ fileName: scoopBgMusic }), [loadAndPlayBgm, scoopBgMusic]);
 

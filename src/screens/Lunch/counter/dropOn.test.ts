@@ -67,7 +67,10 @@ test('a place stays empty for a menu without a helping of its size', () => {
 
 test('at Christmas a menu is served as its variant, unless it becomes something with another', () => {
   const festive = menu(1, { christmasMenuId: 21 });
-  expect(dropOn(null, festive, Side, kitchen)).toMatchObject({ serving: { menu: { id: 21 } } });
+  const served = dropOn(null, festive, Side, kitchen);
+  expect(served).toMatchObject({ serving: { menu: { id: 21 } } });
+  const dressed = served?.kind === 'served' ? served.serving : null;
+  expect(dropOn(dressed, curry, Side, kitchen)).toMatchObject({ serving: { menu: { id: 11 } } });
   expect(dropOn(lying(curry, 2), festive, Side, kitchen)).toMatchObject({
     serving: { menu: { id: 11 } },
   });

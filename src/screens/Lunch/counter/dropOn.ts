@@ -8,6 +8,8 @@ export interface Serving {
   menu: LunchMenuRecord;
   food: LunchFood;
   stage: number;
+  /** What was scooped: at Christmas it may have dressed up, but it still combines as itself. */
+  scooped?: LunchMenuRecord;
 }
 
 /** What becomes of menus that meet. */
@@ -49,13 +51,12 @@ const combinationOf = (
 /** As long as there is room for another scoop. */
 const serveMore = (
   lying: Serving | null,
-  menu: LunchMenuRecord,
-  food: LunchFood,
+  dish: Omit<Serving, 'stage'>,
   mix: 'more' | null,
 ): Outcome => {
-  const stage = (lying?.stage ?? 0) + food.numOfBites;
-  if (stage >= stagesOf(food).length) return { kind: 'refused' };
-  return { kind: 'served', serving: { menu, food, stage }, mix };
+  const stage = (lying?.stage ?? 0) + dish.food.numOfBites;
+  if (stage >= stagesOf(dish.food).length) return { kind: 'refused' };
+  return { kind: 'served', serving: { ...dish, stage }, mix };
 };
 
 /** The scoops that lie there become scoops of the new dish. The one in the hand only changes them. */
@@ -75,11 +76,11 @@ export const dropOn = (
   slot: LunchFoodSlotType,
   { combinations, christmas }: Kitchen,
 ): Outcome | null => {
-  const combination = combinationOf(carried, lying?.menu, combinations);
+  const combination = combinationOf(carried, lying?.scooped ?? lying?.menu, combinations);
   const combined = foodFor(combination, slot);
   if (lying && combination && combined) {
     return combination.id === lying.menu.id
-      ? serveMore(lying, combination, combined, 'more')
+      ? serveMore(lying, { menu: combination, food: combined }, 'more')
       : mix(lying, combination, combined);
   }
   const variant = christmas.find(({ id }) => id === readCombination(carried).christmasMenuId);
@@ -87,5 +88,5 @@ export const dropOn = (
   const food = foodFor(menu, slot);
   if (!food) return null;
   const isOther = lying !== null && lying.food.id !== food.id;
-  return isOther ? { kind: 'refused' } : serveMore(lying, menu, food, null);
+  return isOther ? { kind: 'refused' } : serveMore(lying, { menu, food, scooped: carried }, null);
 };
