@@ -7,6 +7,12 @@ import { today } from '../core/today';
 import { currentStep } from '../quest/progress';
 import { gamesOn } from './gamesOn';
 
+const CHRISTMAS_LUNCH = {
+  imagePath: '/content/lunch/home-button.png',
+  theme: 'christmas',
+  loadingScreenImagePath: '/content/lunch/canteen-christmas.png',
+};
+
 const keysOf = (buttons: HomeButtonInfo) => Object.keys(buttons) as HomeButtonKey[];
 
 /** The buttons of this version that the player finds on Home today. */
@@ -16,8 +22,7 @@ export const buttonsFor = (call: Call<unknown>): HomeButtonInfo => {
   const event = eventFor(call)?.name ?? 'anniversary';
   const buttons: HomeButtonInfo = {
     ...homeButtons,
-    ...(isOn('christmasLunch') &&
-      homeButtons.lunch && { lunch: { ...homeButtons.lunch, theme: 'christmas' } }),
+    ...(isOn('christmasLunch') && { lunch: CHRISTMAS_LUNCH }),
     ...(event !== 'anniversary' && {
       attendanceEvent: { imagePath: `/content/calendar/${event}-icon.png` },
     }),

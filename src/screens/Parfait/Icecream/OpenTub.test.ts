@@ -39,7 +39,7 @@ const open = (kinds = KINDS) => {
       },
       parfaitFoods: kinds.map((type) => ({ type, foodBoxImage: `${type},eaten` })),
     } as ParfaitContainer,
-    0,
+    () => 0,
     events,
   );
   const pass = (ms: number) => {

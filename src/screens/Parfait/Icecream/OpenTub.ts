@@ -37,8 +37,8 @@ export class OpenTub {
 
   constructor(
     private readonly tub: ParfaitContainer,
-    /** The place in the glass that is filled next. */
-    private readonly slot: number,
+    /** The place in the glass that is filled next. A scoop may be taken back while the tub is open. */
+    private readonly nextSlot: () => number,
     private readonly events: TubEvents,
     private readonly random = Math.random,
   ) {
@@ -90,6 +90,6 @@ export class OpenTub {
     }
     onFly();
     const onEnd = () => onScoop(food);
-    this.scoop.fly({ picture: pictureOf(food), from, slot: this.slot, onHeard, onEnd });
+    this.scoop.fly({ picture: pictureOf(food), from, slot: this.nextSlot(), onHeard, onEnd });
   }
 }

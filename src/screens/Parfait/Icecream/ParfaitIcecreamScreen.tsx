@@ -44,7 +44,6 @@ export const ParfaitIcecreamScreen = () => {
   const [stands] = useState(() => standsOf(parfaitInfo, ParfaitContainerType.Icecream));
   const [tub, setTub] = useState<ParfaitContainer>();
   const [isBusy, setIsBusy] = useState(false);
-  const [_isHere, _setIsHere] = useState(false);
 
   const { isHere, style, leave } = useGlassWay({ width: 1.3 * GLASS.width });
   const next = (scoops: ParfaitFood[]) =>
@@ -53,6 +52,8 @@ export const ParfaitIcecreamScreen = () => {
     );
   const { scoops, count, add, takeBack, forget } = useScoops(next);
   const wantedId = useWantedContainer(stands);
+  const isTaken = (id: number) =>
+    scoops.some(({ food, isLeaving }) => food.parfaitContainerId === id && !isLeaving);
   const scrollTo = (id: number) => list.current?.scrollTo(offsetOf(stands, id));
   const dropSoundOf = ({ parfaitContainerId }: ParfaitFood) =>
     stands.flatMap(({ containers }) => containers).find(({ id }) => id === parfaitContainerId)
@@ -80,7 +81,7 @@ export const ParfaitIcecreamScreen = () => {
                 <Tub
                   key={container.id}
                   container={container}
-                  isWanted={container.id === wantedId}
+                  isWanted={container.id === wantedId && !isTaken(container.id)}
                   onOpen={setTub}
                 />
               ))}
@@ -113,7 +114,7 @@ export const ParfaitIcecreamScreen = () => {
       </Animated.View>
       {tub && (
         <ScoopingPopUp
-          key={`${tub.id} ${count}`}
+          key={tub.id}
           tub={tub}
           slot={count}
           onBusy={setIsBusy}

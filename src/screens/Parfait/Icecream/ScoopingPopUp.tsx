@@ -43,7 +43,7 @@ export const ScoopingPopUp = ({ tub, slot, onBusy, onScoop }: Props) => {
   const [stage, setStage] = useState<'rising' | 'waiting' | 'touched'>('rising');
   const [toppings, setToppings] = useState(() => toppingsIn(tub));
   const [scraping] = useState(() => new Sound(tub.pickedSound));
-  const latest = useLatest({ onBusy, onScoop });
+  const latest = useLatest({ slot, onBusy, onScoop });
   const felt = useRef(0);
   const rest = () => {
     scraping.stop();
@@ -51,7 +51,7 @@ export const ScoopingPopUp = ({ tub, slot, onBusy, onScoop }: Props) => {
   };
   const [work] = useState(
     () =>
-      new OpenTub(tub, slot, {
+      new OpenTub(tub, () => latest.current.slot, {
         onReady: () => setStage('waiting'),
         onWipe: (from, to) => top.current?.wipe(from, to),
         onGrow: () => scraping.play(),

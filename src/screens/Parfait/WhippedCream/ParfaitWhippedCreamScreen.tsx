@@ -14,6 +14,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { TouchView } from '../../../platform/TouchView';
+import { useLeaving } from '../../../play/store/useLeaving';
 import { useGlassWay } from '../common/useGlassWay';
 import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
 import { CREAMED_GLASS, Spraying } from './Spraying';
@@ -46,8 +47,10 @@ const CREAMS = [
 /** Nine blobs of cream on top of the layers, for as long as the can is held. */
 export const ParfaitWhippedCreamScreen = () => {
   const making = useRoute().params as ParfaitInMaking;
-  const { whippedCreamBgImage, whippedCreamCanImage } = making.parfaitInfo.parfaitTheme;
+  const { whippedCreamBgImage, whippedCreamCanImage, parfaitExitMessageText } =
+    making.parfaitInfo.parfaitTheme;
   const go = useGo();
+  useLeaving(parfaitExitMessageText);
   const adBreak = useAdBreak('parfaitWhippedCream', AD);
   const play = useSoundPools({ foam: ['whipped_foam_2.mp3', 3] });
   const { style, leave } = useGlassWay({
