@@ -26,25 +26,25 @@ const WIGGLE = {
 };
 
 /** What the quest wants from this shop. */
-const QuestBubblePreview = ({ area, onPressQuest }: Omit<Props, 'isExcited'>) => {
+const QuestBubblePreview = ({ area, isBeside, onPressQuest }: Omit<Props, 'isExcited'>) => {
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const wiggle = useLoop(WIGGLE);
   const isOpen = currentQuest?.area === area && currentQuest.targetId !== '';
   if (!isOpen || currentUserQuestStatus === UserQuestStatus.READY_TO_RECEIVE) return null;
   const isNormal = currentQuest.rewardValueType === RewardValueType.NORMAL;
   const bubble = (
-    <Animated.View style={[styles.bubble, wiggle]}>
+    <Animated.View style={[styles.bubble, isBeside && styles.beside, wiggle]}>
       <Picture
         source={isNormal ? ImageAssets.regularSpeechBubble : ImageAssets.specialSpeechBubble}
         fit="contain"
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, isBeside && styles.turned]}
       />
       <QuestImages questTaskImages={currentQuest.questTaskImages} size={0.5 * BUBBLE} />
     </Animated.View>
   );
   if (!onPressQuest) return bubble;
   return (
-    <PressableOpacity accessibilityLabel="Quest" onPress={onPressQuest} style={styles.beside}>
+    <PressableOpacity accessibilityLabel="Quest" onPress={onPressQuest}>
       {bubble}
     </PressableOpacity>
   );
@@ -54,16 +54,18 @@ interface Props {
   /** Something is on its way into the basket. */
   isExcited: boolean;
   area: QuestTaskArea;
-  /** Then the quest's bubble stands beside the streamer and can be pressed. */
+  /** Something stands above the streamer: the quest's bubble goes to her side. */
+  isBeside?: boolean;
+  /** Then the bubble can be pressed. */
   onPressQuest?: () => void;
 }
 
 /** The streamer watches from the lower left corner what is picked. */
-export const LiveCorner = ({ isExcited, area, onPressQuest }: Props) => {
+export const LiveCorner = ({ isExcited, ...quest }: Props) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
   return (
     <View pointerEvents="box-none" style={styles.corner}>
-      <QuestBubblePreview area={area} onPressQuest={onPressQuest} />
+      <QuestBubblePreview {...quest} />
       <View pointerEvents="none" style={styles.badge}>
         <Picture source={`${STORE}/live_bg.png`} style={styles.ground} />
         <View style={[styles.streamer, isExcited && styles.excited]}>
@@ -94,8 +96,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 0.2 * BUBBLE,
   },
-  beside: { position: 'absolute', left: 1.1 * WIDTH, bottom: 0.08 * WIDTH },
-  badge: { width: WIDTH, height: 1.2 * WIDTH, overflow: 'hidden' },
+  beside: {
+    position: 'absolute',
+    left: 1.02 * WIDTH,
+    top: 0.06 * WIDTH,
+    paddingTop: 0.25 * BUBBLE,
+    paddingLeft: 0.1 * BUBBLE,
+  },
+  // Its tail points to the streamer.
+  turned: { transform: [{ rotate: '90deg' }] },
+  badge: { width: WIDTH, height: 1.2 * WIDTH, borderRadius: 0.1 * WIDTH, overflow: 'hidden' },
   ground: {
     position: 'absolute',
     left: 0.05 * WIDTH,

@@ -30,7 +30,7 @@ export const CounterButtons = ({ question, isReady, onNext, onEarly, onPressQues
   return (
     <>
       <ExitButton onPress={askToLeave} />
-      <LiveCorner isExcited area={QuestTaskArea.lunchTray} onPressQuest={onPressQuest} />
+      <LiveCorner isExcited isBeside area={QuestTaskArea.lunchTray} onPressQuest={onPressQuest} />
       <View style={styles.next}>
         <NextButton
           isReady={isReady}
