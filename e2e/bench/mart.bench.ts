@@ -36,13 +36,13 @@ const shortenSnacks = (page: Page) =>
     await route.fulfill({ json: { miniMartInfo } });
   });
 
-/** Per frame, in ms. The least of several rounds: whatever else the machine does only adds to it. */
+/** Per frame, in ms. Of several rounds the middle one: those that something disturbed don't count. */
 const workPerFrame = async ({ page, pass }: Game) => {
-  const rounds = [];
+  const rounds: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     rounds.push((await workOf(page, () => pass(WATCHED))) / FRAMES);
   }
-  return Math.min(...rounds);
+  return rounds.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? 0;
 };
 
 const measurement: Measurement = {
