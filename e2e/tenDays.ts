@@ -1,8 +1,7 @@
 /**
- * A new player's first ten days, through every game that Home offers: `npm run days`. Each day is a day of
- * the calendar, too, from the tenth of December on. Pictures of Home and of whatever went wrong lie in
- * `e2e/days/`. With `--from 4 --until 6` only these days are played, and `--quick` plays each game, but
- * only one live show.
+ * A new player's first ten days, through every game that Home offers: `npm run days`. Each of them is a day
+ * of the calendar, too, from the tenth of December on. Pictures of all that was seen lie in `e2e/days/`.
+ * With `--from 4 --until 6` only these days are played, and `--quick` leaves out live shows that repeat.
  */
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -23,7 +22,7 @@ import { bathe } from './plays/hotSpring.ts';
 import { leaveCounter } from './plays/leaveCounter.ts';
 import { haveLunch } from './plays/lunch.ts';
 import { visitMarket } from './plays/market.ts';
-import { eatBasket, fillBasket } from './plays/mart.ts';
+import { visitMart } from './plays/mart.ts';
 import { layPuzzle, takePhotos } from './plays/mascot.ts';
 import { visitCafe } from './plays/parfait.ts';
 import { hitMoles, smashPumpkin, sortDolls, takeAndLeave } from './plays/quickGames.ts';
@@ -51,18 +50,7 @@ const PLAYS: { [Key in HomeButtonKey]?: Play } = {
     await leaveCounter(game);
   },
   miniMart: async (game) => {
-    // The first one is the convenience store.
-    await game.press(game.page.getByText('Mini-Mart').last());
-    await fillBasket(game, [
-      ['Cup Noodles', 0],
-      ['Cheese Wedges', 0],
-      ['Sprinkle Donut', 2],
-      ['Layered Sandwich', 3],
-      ['Potato Crisps', 4],
-    ]);
-    await eatBasket(game);
-    await game.press('Skip');
-    await game.see('0/5');
+    await visitMart(game);
     await leaveCounter(game);
   },
   christmasMarket2025: visitMarket,
@@ -107,6 +95,8 @@ const { values } = parseArgs({
 });
 const [FIRST_DAY, LAST_DAY] = [Number(values.from), Number(values.until)];
 const DAY = 86_400_000;
+/** Between two pictures of a game, in ms. */
+const EVERY = 3000;
 
 const wrong: string[] = [];
 const blame = (what: string) => {
@@ -171,10 +161,13 @@ const picture = (name: string) => {
 const play = async (name: string, how: Play) => {
   const before = await game.moneyOnServer();
   const started = performance.now();
-  await how(game);
+  const camera = setInterval(() => picture(name).catch(() => {}), EVERY);
+  await how(game).finally(() => clearInterval(camera));
   await greet(game);
   const seconds = ((performance.now() - started) / 1000).toFixed(0);
-  console.log(`  ${name}: ${(await game.moneyOnServer()) - before} money (${seconds} s)`);
+  const gain = (await game.moneyOnServer()) - before;
+  console.log(`  ${name}: ${gain} money (${seconds} s)`);
+  if (gain < 0) blame(`${name}: money was lost`);
   await checkHome(game, name);
 };
 

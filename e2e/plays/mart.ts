@@ -67,3 +67,20 @@ export const eatBasket = async (game: Game) => {
   await pass(1000);
   await dragAll(TABLE, [STREAMER, PET], 5000, 'Skip');
 };
+
+/** From Home to the next empty basket. */
+export const visitMart = async (game: Game) => {
+  // The first one is the convenience store.
+  await game.press(game.page.getByText('Mini-Mart').last());
+  await fillBasket(game, [
+    ['Cup Noodles', 0],
+    ['Cheese Wedges', 0],
+    ['Strawberry Milk', 1],
+    ['Sprinkle Donut', 2],
+    ['Layered Sandwich', 3],
+    ['Potato Crisps', 4],
+  ]);
+  await eatBasket(game);
+  await game.press('Skip');
+  await game.see('0/5');
+};
