@@ -18,6 +18,7 @@ import { workAtBakery } from './plays/bakery.ts';
 import { playCollab } from './plays/collab.ts';
 import { orderAndEat } from './plays/delivery.ts';
 import { signForFans } from './plays/fanSign.ts';
+import { spendEvening } from './plays/grill.ts';
 import { bathe } from './plays/hotSpring.ts';
 import { leaveCounter } from './plays/leaveCounter.ts';
 import { haveLunch } from './plays/lunch.ts';
@@ -47,6 +48,10 @@ const PLAYS: { [Key in HomeButtonKey]?: Play } = {
   },
   parfait: async (game) => {
     await visitCafe(game);
+    await leaveCounter(game);
+  },
+  camping: async (game) => {
+    await spendEvening(game);
     await leaveCounter(game);
   },
   miniMart: async (game) => {

@@ -82,16 +82,17 @@ export const signForFans = async (game: Game): Promise<void> => {
   await see('Sign to start the game');
   await pass(1500);
   await draw(game, SIGNS.v ?? []);
-  const skip = page.getByText('Skip', { exact: true });
+  // On the roulette's button, and below it to go without an ad.
+  const pay = page.getByText('300', { exact: true });
   await until('the end of the meeting', async () => {
-    if (await skip.isVisible()) return true;
+    if ((await pay.count()) === 2) return true;
     const sign = SIGNS[(await wished(game)) ?? ''];
     if (sign) await draw(game, sign);
     else if (await page.getByText('Touch the box').isVisible()) await page.mouse.click(195, 380);
     else if (await page.getByText('Done', { exact: true }).isVisible()) await press('Done');
     return false;
   });
-  await press(skip);
+  await press(pay.last());
   await see(page.getByText(/^Received .* Money/));
   await see('Sign to start the game');
   await press(page.getByLabel('Close').last());
