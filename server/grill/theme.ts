@@ -26,7 +26,7 @@ export const grillTheme: GrillTheme = {
   resultScreenButtonImage: file('result-button'),
   resultScreenButtonTextColor: '#ffffff',
   resultScreenSkipTextColor: '#5a3f7a',
-  resultScreenRewardTextColor: '#fff3dc',
+  resultScreenRewardTextColor: '#5a3f7a',
   grillRecipeBook: {
     bookIconImage: file('book-icon'),
     bookBgImage: file('book-back'),
