@@ -5,6 +5,7 @@ import { CHRISTMAS_SCHOOL, LunchAPI, NORMAL_SCHOOL } from '../../../api/LunchAPI
 import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { ImageAssets } from '../../../kit/ImageAssets';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
@@ -31,7 +32,13 @@ declare module '../../../kit/navigation' {
 const picturesOf = (info: LunchInfo) => {
   const { trayImage, scoopBgImage } = info.lunchSchool;
   const [first] = standsOf(info, LunchStandType.NORMAL);
-  return [cfImage(trayImage, TRAY), cfImage(scoopBgImage), ...picturesOn(first)];
+  return [
+    cfImage(trayImage, TRAY),
+    cfImage(scoopBgImage),
+    ...picturesOn(first),
+    ImageAssets.convenienceExit,
+    ImageAssets.convenienceNextButtonDisabled,
+  ];
 };
 
 /** The canteen's counter, where a tray is filled. */

@@ -26,6 +26,10 @@ const picturesOf = (info: ParfaitInfo) => {
     info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
     first?.picture,
     ...dishes,
+    ImageAssets.parfaitCupBack,
+    ImageAssets.parfaitCupFront,
+    ImageAssets.convenienceExit,
+    info.parfaitTheme.recipeBookIconImage ?? ImageAssets.recipeBookIcon,
   ];
 };
 
