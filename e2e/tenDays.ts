@@ -82,6 +82,9 @@ const PLAYS: { [Key in HomeButtonKey]?: Play } = {
   adventCalendar2025: openDoor,
 };
 
+/** The shop is always there, and the stamp board comes up by itself. */
+const NO_GAMES: HomeButtonKey[] = ['decor', 'attendanceEvent'];
+
 const playSkewer: Play = async (game) => {
   await startLive(game);
   await threadSkewer(game);
@@ -205,6 +208,7 @@ try {
     for (const key of fresh) {
       const how = PLAYS[key];
       if (how) await play(key, how);
+      else if (!NO_GAMES.includes(key)) blame(`nobody knows how to play ${key}`);
     }
     if (day === 1 || !values.quick) await play('skewer', playSkewer);
     if (day === 2 || (day > 2 && !values.quick)) await play('collab', playCollab);
@@ -216,5 +220,5 @@ try {
   blame(String(error));
 }
 await close();
-console.log(wrong.length === 0 ? 'Ten days without a fault' : `${wrong.length} faults`);
+console.log(wrong.length === 0 ? 'Nothing went wrong' : `${wrong.length} faults`);
 process.exitCode = wrong.length === 0 ? 0 : 1;
