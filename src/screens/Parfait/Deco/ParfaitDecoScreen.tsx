@@ -24,6 +24,7 @@ import { Aisle } from '../../../play/store/Aisle';
 import { BookCorner } from '../common/BookCorner';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
+import { useNextPictures } from '../common/useNextPictures';
 import { useWantedContainer } from '../common/useWantedContainer';
 import { nameOf, standsOf } from '../parfaitStands';
 import { type Crown, CrownedGlass } from './CrownedGlass';
@@ -85,6 +86,13 @@ export const ParfaitDecoScreen = () => {
   const [glass] = useState(() => new CrownedGlass((next) => latest.current(next)));
   const { counter, list, scrollTo } = useCounter({ stands, target: glass });
   const wantedId = useWantedContainer(stands);
+  const theme = info.parfaitTheme;
+  useNextPictures(info, ParfaitContainerType.Decorator, [
+    theme.parfaitCreateCompleteBgImage ?? ImageAssets.parfaitCompleteBg,
+    theme.parfaitCreateCompleteBoardImage ?? ImageAssets.parfaitStackFrame,
+    theme.eatingBgImage ?? ImageAssets.parfaitEatingBg,
+    theme.eatingDeskImage ?? ImageAssets.parfaitEatingDesk,
+  ]);
   useEffect(() => {
     if (!special) return;
     const timer = setTimeout(() => setIsDone(true), ADMIRED);
