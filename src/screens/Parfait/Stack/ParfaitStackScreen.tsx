@@ -5,6 +5,7 @@ import type { ParfaitInfo, ParfaitInMaking } from '../../../api/ParfaitInfo';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { Reports } from '../../../platform/reports';
+import { picturesOn } from '../../../play/counter/picturesOn';
 import { inPlayersLanguage } from '../inPlayersLanguage';
 import { standsOf } from '../parfaitStands';
 import { SkateIn } from './SkateIn';
@@ -21,11 +22,9 @@ declare module '../../../kit/navigation' {
 
 const picturesOf = (info: ParfaitInfo) => {
   const [first] = standsOf(info, ParfaitContainerType.Stack);
-  const dishes = first?.containers.map(({ pictures, state }) => pictures[state]) ?? [];
   return [
     info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
-    first?.picture,
-    ...dishes,
+    ...picturesOn(first),
     ImageAssets.parfaitCupBack,
     ImageAssets.parfaitCupFront,
     ImageAssets.convenienceExit,
