@@ -54,6 +54,8 @@ export const layPuzzle = async (game: Game): Promise<number> => {
   const { page, see, press } = game;
   await press('Pobbi Puzzle');
   await see('Drag the pieces into place!');
+  // A screen that still comes in takes no drag.
+  await game.pass(1000);
   const hand = handOf(game);
   for (const [i, place] of PIECES.entries()) await hand(i ? place : [0.5, 0.7], place);
   await press('Mukbang');
