@@ -53,3 +53,23 @@ export const sizeOf = (size = 100, width = 1, height = 1, unit = SCREEN_HEIGHT):
   width: (((unit * size) / 1000) * width) / height,
   height: (unit * size) / 1000,
 });
+
+/** What the records of all games say of a stand. */
+interface StandRecord {
+  id: number;
+  standImage: string;
+  standSize: number;
+  standWidth: number;
+  standHeight: number;
+  leftMargin?: number | null;
+  bottomMargin: number;
+}
+
+/** A stand with nothing on it yet. */
+export const emptyStand = (stand: StandRecord): Omit<Stand<never>, 'containers' | 'things'> => ({
+  id: stand.id,
+  picture: stand.standImage,
+  ...sizeOf(stand.standSize, stand.standWidth, stand.standHeight),
+  marginLeft: (SCREEN_HEIGHT * (stand.leftMargin ?? 0)) / 1000,
+  marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
+});

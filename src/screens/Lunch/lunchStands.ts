@@ -2,8 +2,7 @@ import { LunchMenuStatus, type LunchStandType } from '../../api/enums';
 import type { LunchInfo } from '../../api/LunchInfo';
 import type { LunchMenuRecord, LunchStandRecord } from '../../api/LunchMenu';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
-import { SCREEN_HEIGHT } from '../../kit/layout';
-import { type Container, type Stand, sizeOf } from '../../play/counter/Container';
+import { type Container, emptyStand, type Stand, sizeOf } from '../../play/counter/Container';
 
 /** How far the player has come. */
 interface Progress {
@@ -57,17 +56,13 @@ const containerOf = (
 });
 
 const standOf = (stand: LunchStandRecord, progress: Progress): Stand<LunchMenuRecord> => {
-  const size = sizeOf(stand.standSize, stand.standWidth, stand.standHeight);
+  const empty = emptyStand(stand);
   return {
-    id: stand.id,
-    picture: stand.standImage,
-    ...size,
-    marginLeft: (SCREEN_HEIGHT * stand.leftMargin) / 1000,
-    marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
+    ...empty,
     // Lower ones stand before those above them.
     containers: [...stand.lunchMenus]
       .sort((a, b) => b.containerBottom - a.containerBottom)
-      .map((menu) => containerOf(menu, size.height, progress)),
+      .map((menu) => containerOf(menu, empty.height, progress)),
   };
 };
 

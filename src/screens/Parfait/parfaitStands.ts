@@ -2,8 +2,7 @@ import { ParfaitPlacementStatus, type ParfaitStandType } from '../../api/enums';
 import type { ParfaitContainer, ParfaitPlacement, ParfaitStand } from '../../api/ParfaitFood';
 import type { ParfaitInfo, UserParfaitLevel } from '../../api/ParfaitInfo';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
-import { SCREEN_HEIGHT } from '../../kit/layout';
-import { type Container, type Stand, sizeOf } from '../../play/counter/Container';
+import { type Container, emptyStand, type Stand, sizeOf } from '../../play/counter/Container';
 
 /** A level's containers open when it is complete. */
 export const stateOf = (
@@ -54,17 +53,13 @@ const standOf = (
   stand: ParfaitStand,
   userLevels: readonly UserParfaitLevel[],
 ): Stand<ParfaitContainer> => {
-  const size = sizeOf(stand.standSize, stand.standWidth, stand.standHeight);
+  const empty = emptyStand(stand);
   return {
-    id: stand.id,
-    picture: stand.standImage,
-    ...size,
-    marginLeft: (SCREEN_HEIGHT * stand.leftMargin) / 1000,
-    marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
+    ...empty,
     // Lower ones stand before those above them.
     containers: [...stand.parfaitPlacements]
       .sort((a, b) => b.bottom - a.bottom)
-      .map((placement) => containerOf(placement, size.height, userLevels)),
+      .map((placement) => containerOf(placement, empty.height, userLevels)),
   };
 };
 

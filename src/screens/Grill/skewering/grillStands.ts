@@ -2,8 +2,7 @@ import { GrillContainerType, GrillPlacementStatus, GrillStandType } from '../../
 import type { GrillFood } from '../../../api/GrillFood';
 import type { GrillInfo, GrillPlacement, GrillStandData } from '../../../api/GrillInfo';
 import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
-import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { type Container, type Stand, sizeOf } from '../../../play/counter/Container';
+import { type Container, emptyStand, type Stand, sizeOf } from '../../../play/counter/Container';
 import { listOf } from '../../../play/table/EdibleFood';
 import { sizeOnStick } from './stack';
 
@@ -58,7 +57,7 @@ const containerOf = (
 };
 
 const standOf = (stand: GrillStandData, level: number): Stand<GrillFood> => {
-  const size = sizeOf(stand.standSize, stand.standWidth, stand.standHeight);
+  const empty = emptyStand(stand);
   // Of those at the same depth, lower ones stand before those above them.
   const placements = [...stand.grillPlacements].sort(
     (a, b) => a.zIndex - b.zIndex || b.bottom - a.bottom,
@@ -66,18 +65,14 @@ const standOf = (stand: GrillStandData, level: number): Stand<GrillFood> => {
   const isThing = ({ status, grillContainer }: GrillPlacement) =>
     grillContainer.type === GrillContainerType.DECO || status === GrillPlacementStatus.OFF;
   return {
-    id: stand.id,
-    picture: stand.standImage,
-    ...size,
-    marginLeft: (SCREEN_HEIGHT * stand.leftMargin) / 1000,
-    marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
+    ...empty,
     containers: placements
       .filter((placement) => !isThing(placement))
-      .map((placement) => containerOf(placement, size.height, level)),
+      .map((placement) => containerOf(placement, empty.height, level)),
     things: placements.filter(isThing).map((placement) => ({
       id: placement.id,
       picture: placement.grillContainer.containerImage,
-      ...boxOf(size.height, placement),
+      ...boxOf(empty.height, placement),
     })),
   };
 };

@@ -16,13 +16,11 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
-import {
-  CharacterExpression,
-  type CharacterExpressionHandle,
-} from '../../../kit/widgets/CharacterExpression';
+import type { CharacterExpressionHandle } from '../../../kit/widgets/CharacterExpression';
 import { Picture } from '../../../platform/pictures';
 import { ASSET_HOST } from '../../../platform/settings';
 import { useLoop } from '../../../platform/useLoop';
+import { HOPS, WalkingStreamer } from '../../../play/counter/WalkingStreamer';
 
 enum Step {
   Waiting,
@@ -35,14 +33,9 @@ enum Step {
 
 const TIMES = { [Step.Coming]: 2000, [Step.Taking]: 200, [Step.Going]: 1000 };
 
-const HOPS = {
-  duration: 200,
-  steps: [{ at: 0 }, { at: 0.5, y: -0.01 * SCREEN_HEIGHT }, { at: 1 }],
-};
-
 /** The streamer comes for a tray while the canteen opens. */
 export const WalkIn = ({ info, onEnd }: SceneProps<LunchInfo>) => {
-  const { userInfo, homeButtonInfo } = useAuth();
+  const { homeButtonInfo } = useAuth();
   const { stopBgm } = useMusic();
   const look = homeButtonInfo.lunch;
   const face = useRef<CharacterExpressionHandle>(null);
@@ -88,16 +81,7 @@ export const WalkIn = ({ info, onEnd }: SceneProps<LunchInfo>) => {
         style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[styles.streamer, { transform: [{ translateX: walking }] }]}>
-        <Animated.View style={[StyleSheet.absoluteFill, hops]}>
-          <View style={[StyleSheet.absoluteFill, styles.mirrored]}>
-            <Picture
-              source={userInfo.userCharacter.character.normalImage}
-              fit="contain"
-              style={StyleSheet.absoluteFill}
-            />
-            <CharacterExpression ref={face} />
-          </View>
-        </Animated.View>
+        <WalkingStreamer face={face} hops={hops} />
       </Animated.View>
       <Picture
         source={look?.loadingScreenTrayStackImage ?? ImageAssets.loadingTrayStack}
@@ -135,7 +119,6 @@ const styles = StyleSheet.create({
     width: STREAMER,
     height: STREAMER,
   },
-  mirrored: { transform: [{ scaleX: -1 }] },
   stack: {
     position: 'absolute',
     left: LEFT,

@@ -6,8 +6,7 @@ import type {
   MiniMartStandData,
 } from '../../../api/MiniMartInfo';
 import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
-import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { type Container, type Stand, sizeOf } from '../../../play/counter/Container';
+import { type Container, emptyStand, type Stand, sizeOf } from '../../../play/counter/Container';
 
 const { COMING_SOON } = MiniMartPlacementStatus;
 
@@ -59,26 +58,22 @@ const containerOf = (
 };
 
 const standOf = (stand: MiniMartStandData): Stand<MiniMartFood> => {
-  const size = sizeOf(stand.standSize, stand.standWidth, stand.standHeight);
+  const empty = emptyStand(stand);
   const placements = [...stand.miniMartPlacements].sort((a, b) => a.zIndex - b.zIndex);
   const foodIn = ({ miniMartContainer: { type, miniMartFood } }: MiniMartPlacement) =>
     type === MiniMartContainerType.NORMAL ? miniMartFood : undefined;
   return {
-    id: stand.id,
-    picture: stand.standImage,
-    ...size,
-    marginLeft: (SCREEN_HEIGHT * (stand.leftMargin ?? 0)) / 1000,
-    marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
+    ...empty,
     containers: placements.flatMap((placement) => {
       const food = foodIn(placement);
-      return food ? containerOf(placement, food, size.height) : [];
+      return food ? containerOf(placement, food, empty.height) : [];
     }),
     things: placements
       .filter((placement) => !foodIn(placement))
       .map((placement) => ({
         id: placement.id,
         picture: pictureOf(placement),
-        ...boxOf(size.height, placement),
+        ...boxOf(empty.height, placement),
       })),
   };
 };

@@ -17,11 +17,10 @@ import { OnwardButton } from '../../../kit/widgets/OnwardButton';
 import { ToastMessage } from '../../../kit/widgets/ToastMessage';
 import { Reports } from '../../../platform/reports';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
-import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
-import { Aisle } from '../../../play/store/Aisle';
 import { BookCorner } from '../common/BookCorner';
+import { CafeAisle } from '../common/CafeAisle';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
 import { useNextPictures } from '../common/useNextPictures';
@@ -39,7 +38,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const WALL_RATIO = 2048 / 2145;
 const AD = {
   ad_env_name: 'parfait',
   ad_unit_name: 'parfait_complete',
@@ -103,19 +101,17 @@ export const ParfaitDecoScreen = () => {
   const isDecoFlipped = crown?.isFlipped ?? false;
   return (
     <View style={styles.screen}>
-      <View pointerEvents={special ? 'none' : 'auto'} style={StyleSheet.absoluteFill}>
-        <Aisle
-          ref={list}
-          walls={[info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg]}
-          wallRatio={WALL_RATIO}
-          length={lengthOf(stands)}
-          onScroll={(offset) => counter.row.report(offset)}
-        >
-          {stands.map((stand) => (
-            <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
-          ))}
-        </Aisle>
-      </View>
+      <CafeAisle
+        ref={list}
+        info={info}
+        stands={stands}
+        isOpen={!special}
+        onScroll={(offset) => counter.row.report(offset)}
+      >
+        {stands.map((stand) => (
+          <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
+        ))}
+      </CafeAisle>
       <CafeButtons
         info={info}
         onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}

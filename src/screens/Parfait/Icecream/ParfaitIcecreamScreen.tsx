@@ -10,9 +10,10 @@ import { useGo } from '../../../kit/navigation';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
-import { lengthOf, offsetOf } from '../../../play/counter/row';
-import { Aisle, type AisleHandle } from '../../../play/store/Aisle';
+import { offsetOf } from '../../../play/counter/row';
+import type { AisleHandle } from '../../../play/store/Aisle';
 import { BookCorner } from '../common/BookCorner';
+import { CafeAisle } from '../common/CafeAisle';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
 import { useGlassWay } from '../common/useGlassWay';
@@ -33,8 +34,6 @@ declare module '../../../kit/navigation' {
     ParfaitIcecream: ParfaitInMaking;
   }
 }
-
-const WALL_RATIO = 2048 / 2145;
 
 /** Three balls of ice cream, each carved out of its tub with the finger. */
 export const ParfaitIcecreamScreen = () => {
@@ -63,34 +62,21 @@ export const ParfaitIcecreamScreen = () => {
 
   return (
     <View style={styles.screen}>
-      <View pointerEvents={isHere ? 'auto' : 'none'} style={StyleSheet.absoluteFill}>
-        <Aisle
-          ref={list}
-          walls={[parfaitInfo.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg]}
-          wallRatio={WALL_RATIO}
-          length={lengthOf(stands)}
-          onScroll={() => {}}
-        >
-          {stands.map(({ id, picture, width, height, marginLeft, marginBottom, containers }) => (
-            <View key={id} style={{ width, height, marginLeft, marginBottom }}>
-              <CfImage
-                uri={picture}
-                width={width}
-                height={height}
-                style={StyleSheet.absoluteFill}
+      <CafeAisle ref={list} info={parfaitInfo} stands={stands} isOpen={isHere}>
+        {stands.map(({ id, picture, width, height, marginLeft, marginBottom, containers }) => (
+          <View key={id} style={{ width, height, marginLeft, marginBottom }}>
+            <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
+            {containers.map((container) => (
+              <Tub
+                key={container.id}
+                container={container}
+                isWanted={container.id === wantedId && !isTaken(container.id)}
+                onOpen={setTub}
               />
-              {containers.map((container) => (
-                <Tub
-                  key={container.id}
-                  container={container}
-                  isWanted={container.id === wantedId && !isTaken(container.id)}
-                  onOpen={setTub}
-                />
-              ))}
-            </View>
-          ))}
-        </Aisle>
-      </View>
+            ))}
+          </View>
+        ))}
+      </CafeAisle>
       <CafeButtons
         info={parfaitInfo}
         onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}

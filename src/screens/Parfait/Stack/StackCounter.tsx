@@ -5,15 +5,13 @@ import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useLatest } from '../../../kit/hooks/useLatest';
-import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo } from '../../../kit/navigation';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
-import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { UnlockedFoods } from '../../../play/counter/UnlockedFoods';
 import { useCounter } from '../../../play/counter/useCounter';
-import { Aisle } from '../../../play/store/Aisle';
 import { BookCorner } from '../common/BookCorner';
+import { CafeAisle } from '../common/CafeAisle';
 import { CafeButtons } from '../common/CafeButtons';
 import { sayUnlocked } from '../common/sayUnlocked';
 import { useGlassWay } from '../common/useGlassWay';
@@ -21,8 +19,6 @@ import { useWantedContainer } from '../common/useWantedContainer';
 import { standsOf } from '../parfaitStands';
 import { STACKED, StackedGlass } from './StackedGlass';
 import { StackedGlassCmp } from './StackedGlassCmp';
-
-const WALL_RATIO = 2048 / 2145;
 
 interface Props {
   info: ParfaitInfo;
@@ -32,7 +28,7 @@ interface Props {
 
 /** Three layers for the glass. Any of them may go on any floor. */
 export const StackCounter = ({ info, unlocked }: Props) => {
-  const { scoopBgMusic, parfaitCreateBgImage } = info.parfaitTheme;
+  const { scoopBgMusic } = info.parfaitTheme;
   const go = useGo();
   const { loadAndPlayBgm } = useMusic();
   const [stands] = useState(() => standsOf(info, ParfaitContainerType.Stack));
@@ -54,19 +50,17 @@ export const StackCounter = ({ info, unlocked }: Props) => {
 
   return (
     <View style={styles.screen}>
-      <View pointerEvents={isHere ? 'auto' : 'none'} style={StyleSheet.absoluteFill}>
-        <Aisle
-          ref={list}
-          walls={[parfaitCreateBgImage ?? ImageAssets.parfaitBg]}
-          wallRatio={WALL_RATIO}
-          length={lengthOf(stands)}
-          onScroll={(offset) => counter.row.report(offset)}
-        >
-          {stands.map((stand) => (
-            <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
-          ))}
-        </Aisle>
-      </View>
+      <CafeAisle
+        ref={list}
+        info={info}
+        stands={stands}
+        isOpen={isHere}
+        onScroll={(offset) => counter.row.report(offset)}
+      >
+        {stands.map((stand) => (
+          <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
+        ))}
+      </CafeAisle>
       <CafeButtons
         info={info}
         onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}
