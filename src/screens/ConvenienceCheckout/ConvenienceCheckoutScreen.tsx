@@ -8,10 +8,10 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { Pictures } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
+import { useLeaving } from '../../play/result/useLeaving';
 import { priceOf } from '../../play/store/basket/answerPick';
 import { deskFor } from '../../play/store/deskFor';
 import { CheckoutCounter } from '../../play/store/till/CheckoutCounter';
-import { useLeaving } from '../../play/store/useLeaving';
 import { PayByCard } from './PayByCard';
 import { TillDisplay } from './TillDisplay';
 

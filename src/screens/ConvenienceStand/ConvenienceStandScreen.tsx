@@ -7,8 +7,8 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ExitButton } from '../../kit/widgets/ExitButton';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
+import { useLeaving } from '../../play/result/useLeaving';
 import { StoreDoors } from '../../play/store/StoreDoors';
-import { useLeaving } from '../../play/store/useLeaving';
 import { Store } from './Store';
 import { useStoreVisit } from './useStoreVisit';
 

@@ -11,9 +11,9 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { tell } from '../../../kit/utils/tell';
 import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { useReward } from '../../../play/result/useReward';
 import { useWayHome } from '../../../play/result/useWayHome';
-import { useLeaving } from '../../../play/store/useLeaving';
 import { MarketPhoto } from './MarketPhoto';
 
 declare module '../../../kit/navigation' {

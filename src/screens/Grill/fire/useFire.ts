@@ -11,7 +11,7 @@ import type { GrateEvents } from '../../../play/grill/Fireplace';
 import type { Noisy } from '../../../play/grill/GrillNoise';
 import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { useGrillNoise } from '../../../play/grill/useGrillNoise';
-import { useLeaving } from '../../../play/store/useLeaving';
+import { useLeaving } from '../../../play/result/useLeaving';
 
 interface Burning {
   update: (dt: number) => void;

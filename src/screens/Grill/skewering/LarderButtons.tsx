@@ -13,7 +13,7 @@ import {
   RecipeBookIcon,
   type RecipeBookIconHandle,
 } from '../../../play/counter/book/RecipeBookIcon';
-import { useLeaving } from '../../../play/store/useLeaving';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { GrillManager } from '../GrillManager';
 
 const NEXT = {

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { QuestTaskArea } from '../../../api/enums';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { LiveCorner } from '../../../play/store/LiveCorner';
 import { NextButton } from '../../../play/store/NextButton';
-import { useLeaving } from '../../../play/store/useLeaving';
 import { useIsChristmas } from '../useIsChristmas';
 
 const AD = {

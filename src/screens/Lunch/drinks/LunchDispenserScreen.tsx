@@ -18,7 +18,7 @@ import { Reports } from '../../../platform/reports';
 import { TouchView } from '../../../platform/TouchView';
 import { useBeat } from '../../../platform/useBeat';
 import { PlacedView, Views } from '../../../platform/views';
-import { useLeaving } from '../../../play/store/useLeaving';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { useIsChristmas } from '../useIsChristmas';
 import { BODY_HEIGHT, FLOOR, faucetBox, placesOf, touchBox } from './cupPlaces';
 import { Pouring } from './Pouring';

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DeliveryAPI } from '../../../api/DeliveryAPI';
 import type { LunchInfo, LunchTrayFood } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useAuth } from '../../../contexts/AuthContext';
@@ -12,7 +11,7 @@ import { useGo } from '../../../kit/navigation';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
-import { useReward } from '../../../play/result/useReward';
+import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { LunchManager } from '../LunchManager';
 import { nextTray } from './nextTray';
@@ -63,14 +62,7 @@ export const LunchResultScreen = () => {
     });
   };
 
-  const reward = useReward({
-    baseReward: 200,
-    skipPays: false,
-    showFor: 3000,
-    report: ({ multiplier, isSkipped }) =>
-      isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
-    onEnd: goOn,
-  });
+  const reward = useRouletteReward(goOn);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a result opens once
   useEffect(() => {

@@ -1,14 +1,13 @@
 import { useRoute } from '@react-navigation/native';
-import { DeliveryAPI } from '../../../api/DeliveryAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { FoodsPhoto } from '../../../play/result/FoodsPhoto';
 import { ShowResult } from '../../../play/result/ShowResult';
-import { useReward } from '../../../play/result/useReward';
+import { useLeaving } from '../../../play/result/useLeaving';
+import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { ViewerBadge } from '../../../play/show/live/ViewerBadge';
-import { useLeaving } from '../../../play/store/useLeaving';
 import type { MiniMartBasket } from '../checkout/MiniMartCheckoutScreen';
 import { UI_RESOURCES } from '../scene';
 
@@ -37,16 +36,9 @@ export const MiniMartResultScreen = () => {
   const go = useGo();
   useLeaving();
 
-  const reward = useReward({
-    baseReward: 200,
-    skipPays: false,
-    showFor: 3000,
-    report: ({ multiplier, isSkipped }) =>
-      isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
-    onEnd: () => {
-      getUserInfo().catch(console.warn);
-      go.replace('MiniMartStand', { miniMartInfo });
-    },
+  const reward = useRouletteReward(() => {
+    getUserInfo().catch(console.warn);
+    go.replace('MiniMartStand', { miniMartInfo });
   });
 
   return (

@@ -15,7 +15,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { TouchView } from '../../../platform/TouchView';
-import { useLeaving } from '../../../play/store/useLeaving';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { useGlassWay } from '../common/useGlassWay';
 import { useNextPictures } from '../common/useNextPictures';
 import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';

@@ -1,8 +1,8 @@
 import { QuestTaskArea } from '../../../api/enums';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { LiveCorner } from '../../../play/store/LiveCorner';
-import { useLeaving } from '../../../play/store/useLeaving';
 
 interface Props {
   info: ParfaitInfo;

@@ -1,5 +1,5 @@
 import { ParfaitFoodType } from '../../../api/enums';
-import type { CombinationPieces, DecorationPlace, ParfaitFood } from '../../../api/ParfaitFood';
+import type { CombinationPieces, ParfaitFood } from '../../../api/ParfaitFood';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../../kit/layout';
 import { readJson } from '../../../kit/utils/readJson';
 import type { BiteStep } from '../../../play/table/EdibleFood';
@@ -59,9 +59,7 @@ export const placeOf = (food: ParfaitFood, index: number, isFlipped: boolean): S
     return { x: W / 2, y: FOOT - size.height / 2, size, rotation: 0 };
   }
   if (isLayer(index)) return { ...middle, size: SIZE, rotation: 0 };
-  const place = isScoop(index)
-    ? scoopIn(index - 3, SIZE)
-    : decorationIn(readJson(food.parfaitFoodInfo) as DecorationPlace, SIZE, isFlipped);
+  const place = isScoop(index) ? scoopIn(index - 3, SIZE) : decorationIn(food, SIZE, isFlipped);
   const { left = 0, top = 0, width = 0, height = width, rotation = 0 } = place;
   return {
     x: SERVED_GLASS.left + left + width / 2,

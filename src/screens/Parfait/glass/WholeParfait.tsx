@@ -4,10 +4,10 @@ import type { ParfaitFood } from '../../../api/ParfaitFood';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Decoration } from './Decoration';
-import { GLASS, glassOf } from './geometry';
+import { GlassPiece } from './GlassPiece';
+import { GLASS, glassOf, scoopIn } from './geometry';
 import { GlassFront, ParfaitGlass } from './ParfaitGlass';
 import { pictureOf } from './pictureOf';
-import { Scoop } from './Scoop';
 
 interface Props {
   /** Three layers, three scoops and maybe a decoration. Or a special alone, which has a glass of its own. */
@@ -40,7 +40,7 @@ export const WholeParfait = ({ foods, isDecoFlipped, height }: Props) => {
       <ParfaitGlass height={height} layers={foods.slice(0, 3)}>
         {foods.slice(3, 6).map((food, slot) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a scoop is its place
-          <Scoop key={slot} food={food} slot={slot} height={height} />
+          <GlassPiece key={slot} food={food} place={scoopIn(slot, glassOf(height))} />
         ))}
       </ParfaitGlass>
       <View style={StyleSheet.absoluteFill}>

@@ -1,5 +1,6 @@
-import type { DecorationPlace } from '../../../api/ParfaitFood';
+import type { DecorationPlace, ParfaitFood } from '../../../api/ParfaitFood';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
+import { readJson } from '../../../kit/utils/readJson';
 import type { Placement, Size } from '../../../platform/contract';
 
 /** The glass is drawn at many sizes. Everything in it goes by this box. */
@@ -31,12 +32,23 @@ export const scoopIn = (slot: number, { width, height }: Size): Placement => {
   return { left: (x * width) / 100, top: (y * height) / 100, width: side, height: side, rotation };
 };
 
+/** Of a decoration whose record doesn't tell its own. */
+const ON_TOP: DecorationPlace = {
+  decoX: 0,
+  decoY: -0.8,
+  decoSize: 0.36,
+  decoRotation: 0,
+  decoZindex: 1,
+};
+
 /** A decoration is mirrored when it goes to the left half. */
 export const decorationIn = (
-  { decoX, decoY, decoSize, decoRotation }: DecorationPlace,
+  { parfaitFoodInfo }: ParfaitFood,
   { width, height }: Size,
   isFlipped: boolean,
 ): Placement => {
+  const own = readJson(parfaitFoodInfo) as Partial<DecorationPlace> | null;
+  const { decoX, decoY, decoSize, decoRotation } = { ...ON_TOP, ...own };
   const side = decoSize * height;
   const turn = isFlipped ? -1 : 1;
   return {

@@ -1,13 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { DeliveryAPI } from '../../../api/DeliveryAPI';
 import type { ParfaitContainer } from '../../../api/ParfaitFood';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { ShowResult } from '../../../play/result/ShowResult';
-import { useReward } from '../../../play/result/useReward';
+import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import type { FinishedParfait } from '../eating/useParfaitShow';
 import { DateStamp, ParfaitPhoto } from './ParfaitPhoto';
 
@@ -37,16 +36,9 @@ export const ParfaitResultScreen = () => {
   const theme = parfaitInfo.parfaitTheme;
   const { getUserInfo } = useAuth();
   const go = useGo();
-  const reward = useReward({
-    baseReward: 200,
-    skipPays: false,
-    showFor: 3000,
-    report: ({ multiplier, isSkipped }) =>
-      isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
-    onEnd: () => {
-      getUserInfo().catch(console.warn);
-      go.replace('ParfaitStack', { parfaitInfo, unlockedParfaitContainers });
-    },
+  const reward = useRouletteReward(() => {
+    getUserInfo().catch(console.warn);
+    go.replace('ParfaitStack', { parfaitInfo, unlockedParfaitContainers });
   });
   return (
     <ShowResult

@@ -4,15 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { useAuth } from '../../../contexts/AuthContext';
+import { Translator } from '../../../i18n/Translator';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import type { RouteParameters } from '../../../kit/navigation';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { Backdrop } from '../Backdrop';
 import { RecapChat } from '../chat/RecapChat';
 import { GradientShadow } from '../GradientShadow';
 import { picturesOf } from '../result/confettiLists';
 import { RecapResultScreen } from '../result/RecapResultScreen';
-import { useGalaExit } from '../useGalaExit';
 import { RecapAnimationScreen } from './RecapAnimationScreen';
 import type { RaceData } from './raceData';
 
@@ -30,7 +31,7 @@ export const RecapAnimationScreenWrapper = () => {
   const { raceData, chatTypes, userRecapAward } = useRoute()
     .params as RouteParameters['RecapAnimation'];
   const { creatorName } = useAuth().userInfo.userProfile;
-  useGalaExit();
+  useLeaving(Translator.t('RecapExitMessage'));
   const [chat] = useState(
     () =>
       new RecapChat(

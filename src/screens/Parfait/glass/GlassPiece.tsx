@@ -1,19 +1,18 @@
 import { View } from 'react-native';
 import type { ParfaitFood } from '../../../api/ParfaitFood';
 import { CfImage } from '../../../kit/widgets/CfImage';
-import { glassOf, scoopIn } from './geometry';
+import type { Placement } from '../../../platform/contract';
 import { pictureOf } from './pictureOf';
 
 interface Props {
   food: ParfaitFood;
-  slot: number;
-  /** Of the glass. */
-  height: number;
+  place: Placement;
+  opacity?: number;
 }
 
-/** A ball of ice cream in its place over the glass. */
-export const Scoop = ({ food, slot, height }: Props) => {
-  const { left, top, width, rotation } = scoopIn(slot, glassOf(height));
+/** A scoop or a decoration, in its place at the glass. */
+export const GlassPiece = ({ food, place, opacity }: Props) => {
+  const { left, top, width, rotation, scaleX = 1 } = place;
   return (
     <View
       pointerEvents="none"
@@ -23,7 +22,8 @@ export const Scoop = ({ food, slot, height }: Props) => {
         top,
         width,
         height: width,
-        transform: [{ rotate: `${rotation}deg` }],
+        opacity,
+        transform: [{ rotate: `${rotation}deg` }, { scaleX }],
       }}
     >
       <CfImage uri={pictureOf(food)} width={width} height={width} />

@@ -1,0 +1,13 @@
+import { DeliveryAPI } from '../../api/DeliveryAPI';
+import { useReward } from './useReward';
+
+/** The end of most shows: the roulette pays what it shows, and a skip nothing. `onEnd` leads on. */
+export const useRouletteReward = (onEnd: () => void) =>
+  useReward({
+    baseReward: 200,
+    skipPays: false,
+    showFor: 3000,
+    report: ({ multiplier, isSkipped }) =>
+      isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
+    onEnd,
+  });
