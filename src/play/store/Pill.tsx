@@ -10,7 +10,7 @@ interface Props {
   text: string;
 }
 
-/** A count in the pink of the basket. */
+/** A count in the pink of the cart. */
 export const Pill = ({ label, icon, text }: Props) => (
   <View style={styles.pill}>
     {label && <LocalizedText style={styles.text}>{label}</LocalizedText>}

@@ -12,11 +12,11 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { tell } from '../../kit/utils/tell';
 import { Aisle } from './Aisle';
-import { isComplete, priceOf } from './basket/answerPick';
-import { BasketCmp } from './basket/BasketCmp';
-import type { BasketSettings } from './basket/slots';
-import { usePicking } from './basket/usePicking';
-import { LiveCorner } from './LiveCorner';
+import { isComplete, priceOf } from './cart/answerPick';
+import { Cart } from './cart/Cart';
+import type { CartSettings } from './cart/slots';
+import { usePicking } from './cart/usePicking';
+import { LiveContainer } from './LiveContainer';
 import { NextButton, type NextButtonProps } from './NextButton';
 import { Pill } from './Pill';
 import { ShopFloor } from './shelf/ShopFloor';
@@ -27,7 +27,7 @@ import { useWantedFoods } from './useWantedFoods';
 
 /** What one shop does differently from another. */
 export interface ShopSettings {
-  basket: BasketSettings;
+  cart: CartSettings;
   sway: SwaySettings;
   /** Of each of the wall's pictures, by its height. */
   wallRatio: number;
@@ -43,7 +43,7 @@ interface Props {
   stands: readonly ConvenienceStandInfo[];
   /** What drifts about before the stands. */
   figures?: ReactNode;
-  /** What the counter shows of the basket. */
+  /** What the counter shows of the cart. */
   countOf: (foods: readonly ConvenienceFood[]) => number;
   showsTotal?: boolean;
   onPressCodeMachine?: () => void;
@@ -52,26 +52,26 @@ interface Props {
 
 const noMachine = () => {};
 
-/** Shelves to stroll along, and the basket that goes with the player. */
+/** Shelves to stroll along, and the cart that goes with the player. */
 export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Props) => {
   const { walls, figures, countOf, showsTotal = false, onPressCodeMachine = noMachine } = props;
-  const { limit } = settings.basket;
-  const basket = usePicking(settings.basket);
-  const { foods, pick } = basket;
+  const { limit } = settings.cart;
+  const cart = usePicking(settings.cart);
+  const { foods, pick } = cart;
   const sway = useSway(settings.sway);
 
   const [wanted, ...others] = useWantedFoods(settings.area);
-  const inBasket = foods.map(({ id }) => id);
-  const wantedId = others.length || inBasket.includes(wanted ?? 0) ? undefined : wanted;
-  const contents = inBasket.join();
-  const picked = basket.pickedIds.join();
+  const inCart = foods.map(({ id }) => id);
+  const wantedId = others.length || inCart.includes(wanted ?? 0) ? undefined : wanted;
+  const contents = inCart.join();
+  const picked = cart.pickedIds.join();
   const { priceContainer } = uiResources;
   const shop = useMemo(
     () => ({
       pick,
       priceContainer,
       wantedId,
-      inBasket: contents.split(',').map(Number),
+      inCart: contents.split(',').map(Number),
       picked: picked.split(',').map(Number),
       onPressCodeMachine,
     }),
@@ -93,8 +93,8 @@ export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Pr
           ))}
         </Aisle>
       </ShopFloor>
-      <LiveCorner isExcited={basket.isFlying} area={settings.area} />
-      <BasketCmp basket={basket} uiResources={uiResources} sway={sway.value} />
+      <LiveContainer isExcited={cart.isFlying} area={settings.area} />
+      <Cart cart={cart} uiResources={uiResources} sway={sway.value} />
       <View pointerEvents="box-none" style={styles.next}>
         <NextButton
           isReady={isComplete(foods, limit)}
@@ -111,7 +111,7 @@ export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Pr
           />
         )}
       </View>
-      <SkyView sky={basket.sky} />
+      <SkyView sky={cart.sky} />
     </View>
   );
 };

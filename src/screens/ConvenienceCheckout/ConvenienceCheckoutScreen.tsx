@@ -9,10 +9,10 @@ import { FadeIn } from '../../kit/widgets/FadeIn';
 import { Pictures } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { useLeaving } from '../../play/result/useLeaving';
-import { priceOf } from '../../play/store/basket/answerPick';
+import { priceOf } from '../../play/store/cart/answerPick';
 import { deskFor } from '../../play/store/deskFor';
 import { CheckoutCounter } from '../../play/store/till/CheckoutCounter';
-import { PayByCard } from './PayByCard';
+import { CardModal } from './CardModal';
 import { TillDisplay } from './TillDisplay';
 
 declare module '../../kit/navigation' {
@@ -52,7 +52,7 @@ export const ConvenienceCheckoutScreen = () => {
       />
       {isPaying && (
         <FadeIn delay={500} duration={700} style={styles.payment}>
-          <PayByCard
+          <CardModal
             totalPrice={priceOf(convenienceFoods)}
             onDone={() => go.replace('ConvenienceEating', { convenienceFoods, uiResources })}
           />

@@ -9,8 +9,8 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
-import { priceOf } from '../../play/store/basket/answerPick';
-import { TILL_SCREEN, TillMachine } from '../../play/store/till/TillMachine';
+import { priceOf } from '../../play/store/cart/answerPick';
+import { TILL_SCREEN, TopMachineCmp } from '../../play/store/till/TopMachineCmp';
 
 const Amount = ({ amount, size }: { amount: number; size: number }) => (
   <View style={styles.amount}>
@@ -26,7 +26,7 @@ const Amount = ({ amount, size }: { amount: number; size: number }) => (
 );
 
 /** Jumps when it comes, and whenever another one of its kind is scanned. */
-const Line = ({ food, count }: { food: ConvenienceFood; count: number }) => {
+const FoodInfoRowCmp = ({ food, count }: { food: ConvenienceFood; count: number }) => {
   const { pulseAnimStyle, showPulseAnim } = usePulseAnimation({
     duration: 300,
     targetScale: 1.1,
@@ -49,11 +49,11 @@ const Line = ({ food, count }: { food: ConvenienceFood; count: number }) => {
 export const TillDisplay = ({ scanned }: { scanned: readonly ConvenienceFood[] }) => {
   const kinds = [...new Map(scanned.map((food) => [food.id, food])).values()];
   return (
-    <TillMachine>
+    <TopMachineCmp>
       {scanned.length > 0 && (
         <>
           {kinds.map((food) => (
-            <Line
+            <FoodInfoRowCmp
               key={food.id}
               food={food}
               count={scanned.filter(({ id }) => id === food.id).length}
@@ -67,7 +67,7 @@ export const TillDisplay = ({ scanned }: { scanned: readonly ConvenienceFood[] }
           </View>
         </>
       )}
-    </TillMachine>
+    </TopMachineCmp>
   );
 };
 

@@ -8,7 +8,7 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { ExitButton } from '../../kit/widgets/ExitButton';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { useLeaving } from '../../play/result/useLeaving';
-import { StoreDoors } from '../../play/store/StoreDoors';
+import { ConvenienceDoors } from '../../play/store/ConvenienceDoors';
 import { Store } from './Store';
 import { useStoreVisit } from './useStoreVisit';
 
@@ -31,7 +31,7 @@ export const ConvenienceStandScreen = () => {
   return (
     <View style={styles.screen}>
       {info && <Store info={info} wantsMachine={goToSecretCode} />}
-      <StoreDoors
+      <ConvenienceDoors
         left={ImageAssets.convenienceDoorsLeft}
         right={ImageAssets.convenienceDoorsRight}
         isOpen={info !== null}

@@ -3,14 +3,14 @@ import type { ConvenienceStands } from '../../api/ConvenienceAPI';
 import { ConvenienceStandType, QuestTaskArea } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { useGo } from '../../kit/navigation';
-import { STORE_BASKET } from '../../play/store/basket/slots';
-import { CodeOverlay } from '../../play/store/codes/CodeOverlay';
+import { STORE_CART } from '../../play/store/cart/slots';
 import { readMachine } from '../../play/store/codes/machineLook';
+import { SecretCodeOverlay } from '../../play/store/codes/SecretCodeOverlay';
 import { Shopping, type ShopSettings } from '../../play/store/Shopping';
 import { orderStands } from '../../play/store/shelf/orderStands';
 
 const SETTINGS: ShopSettings = {
-  basket: STORE_BASKET,
+  cart: STORE_CART,
   sway: { lag: 1, farthest: 0.15 },
   wallRatio: 310 / 161,
   area: QuestTaskArea.convenienceStore,
@@ -66,7 +66,9 @@ export const Store = ({ info, wantsMachine }: Props) => {
           go.replace('ConvenienceCheckout', { convenienceFoods: foods, uiResources })
         }
       />
-      {machine && isCodeOpen && <CodeOverlay look={machine} onClose={() => setIsCodeOpen(false)} />}
+      {machine && isCodeOpen && (
+        <SecretCodeOverlay look={machine} onClose={() => setIsCodeOpen(false)} />
+      )}
     </>
   );
 };

@@ -6,7 +6,7 @@ import { Translator } from '../../../i18n/Translator';
 import { Keyboard } from '../../../platform/keyboard';
 import { Reports } from '../../../platform/reports';
 import { Store } from '../../../platform/store';
-import { hintKey } from './CodeForm';
+import { hintKey } from './PromoCodeModal';
 
 const reportReward = (code: string, rewards: readonly PromoReward[]) => {
   Reports.attribution('Promocode_reward', { action: 'convenience_store', label: code });

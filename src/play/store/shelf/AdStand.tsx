@@ -22,7 +22,7 @@ const anyOf = <Item,>(items: readonly Item[]) => items[Math.floor(Math.random() 
 
 /** Holds one food, which waits behind a watched ad. It stays open for this visit. */
 export const AdStand = ({ look, row, unit }: Props) => {
-  const { inBasket } = useShop();
+  const { inCart } = useShop();
   const [placement] = useState(() => anyOf(row?.conveniencePlacements ?? []));
   const [state, setState] = useState<'locked' | 'ringing' | 'open'>('locked');
   const beat = useBeat(state === 'locked', 1000);
@@ -61,7 +61,7 @@ export const AdStand = ({ look, row, unit }: Props) => {
           style={[styles.placed, box]}
         />
       )}
-      {state === 'open' && food && !inBasket.includes(food.id) && (
+      {state === 'open' && food && !inCart.includes(food.id) && (
         <FadeIn
           duration={600}
           rise={-0.05 * unit}

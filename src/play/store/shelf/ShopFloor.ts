@@ -7,10 +7,10 @@ export interface Shop {
   /** False when the food has to stay. `view` is where it leaves from. */
   pick: (food: ConvenienceFood, view: View | null, sound?: string) => boolean;
   priceContainer: string;
-  /** The food that a quest asks for, until it is in the basket. */
+  /** The food that a quest asks for, until it is in the cart. */
   wantedId?: number;
-  /** Foods in the basket: what an ad has opened is there once. */
-  inBasket: readonly number[];
+  /** Foods in the cart: what an ad has opened is there once. */
+  inCart: readonly number[];
   /** And those on their way there. */
   picked: readonly number[];
   onPressCodeMachine: () => void;
@@ -19,7 +19,7 @@ export interface Shop {
 export const ShopFloor = createContext<Shop>({
   pick: () => false,
   priceContainer: '',
-  inBasket: [],
+  inCart: [],
   picked: [],
   onPressCodeMachine: () => {},
 });

@@ -5,13 +5,13 @@ import { ConvenienceStandType } from '../../../api/enums';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { ASSET_HOST } from '../../../platform/settings';
-import { CodeMachine } from '../codes/CodeMachine';
+import { SecretCodeStand } from '../codes/SecretCodeStand';
 import { AdStand } from './AdStand';
 import { BEAR_FREEZER, MICROWAVE } from './adStands';
-import { FreezerDoor } from './FreezerDoor';
 import { OvenStand } from './OvenStand';
 import { ShelfRow } from './ShelfRow';
 import { useShop } from './ShopFloor';
+import { TranslucentDoor } from './TranslucentDoor';
 
 const { AD, AD_ICECREAM, ICECREAM, OVEN, PROMO } = ConvenienceStandType;
 
@@ -40,7 +40,7 @@ const Contents = ({ stand, width, height }: Props & { width: number; height: num
             resizeMode="cover"
             style={[styles.frost, { top: 0.55 * width, width, height: 0.35 * width }]}
           />
-          <FreezerDoor picture={door} width={width} />
+          <TranslucentDoor picture={door} width={width} />
         </>
       )}
     </>
@@ -51,7 +51,9 @@ const Furniture = ({ stand, width, height }: Props & { width: number; height: nu
   const { onPressCodeMachine } = useShop();
   const [picture] = stand.imagePath.split(',');
   if (stand.type === PROMO)
-    return <CodeMachine metadata={stand.metadata} height={height} onPress={onPressCodeMachine} />;
+    return (
+      <SecretCodeStand metadata={stand.metadata} height={height} onPress={onPressCodeMachine} />
+    );
   if (stand.type === OVEN) return <OvenStand stand={stand} unit={height} />;
   return (
     <>

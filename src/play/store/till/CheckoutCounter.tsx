@@ -9,7 +9,7 @@ import { Picture } from '../../../platform/pictures';
 import { COUNTER, COUNTER_TOP } from './layout';
 import { PackageFoodCmp } from './PackageFoodCmp';
 import { PackageFoodEntity, type PackedFood } from './PackageFoodEntity';
-import { Scanner } from './Scanner';
+import { ScannerCmp } from './ScannerCmp';
 import { ThrownPackage } from './ThrownPackage';
 
 interface Props<Food> {
@@ -35,7 +35,7 @@ export const CheckoutCounter = <Food extends PackedFood>({
   return (
     <>
       <Picture source={ImageAssets.bottomTable} fit="contain" style={styles.counter} />
-      <Scanner isOn={isHolding} />
+      <ScannerCmp isOn={isHolding} />
       {packages.map((entity, i) => (
         <PackageFoodCmp
           key={entity.packageFoodIdx}

@@ -8,9 +8,9 @@ import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { FairyLights } from '../../../kit/widgets/FairyLights';
 import { Reports } from '../../../platform/reports';
-import { isBig } from '../../../play/store/basket/answerPick';
+import { isBig } from '../../../play/store/cart/answerPick';
 import { Shopping, type ShopSettings } from '../../../play/store/Shopping';
-import { Figure } from '../../../play/store/shelf/Figure';
+import { MovingStand } from '../../../play/store/shelf/MovingStand';
 import { orderStands } from '../../../play/store/shelf/orderStands';
 import { standPlaces } from '../../../play/store/shelf/standPlaces';
 import { hutBulbs } from '../bulbs';
@@ -19,7 +19,7 @@ const { COMMON, MOVING, MOVING_AD, OVEN, PROMO } = ConvenienceStandType;
 
 const LIMIT = 3;
 const SETTINGS: ShopSettings = {
-  basket: { limit: LIMIT, width: 0.29, height: 0.17, radius: 0.035, lift: 0.03, pile: 0.045 },
+  cart: { limit: LIMIT, width: 0.29, height: 0.17, radius: 0.035, lift: 0.03, pile: 0.045 },
   sway: { lag: 1.3, farthest: 0.3 },
   wallRatio: 1.86,
   area: QuestTaskArea.conceptStore,
@@ -64,7 +64,7 @@ export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) =>
             ) : null,
           )}
           {figures.map((stand) => (
-            <Figure key={stand.id} stand={stand} />
+            <MovingStand key={stand.id} stand={stand} />
           ))}
         </>
       }

@@ -21,7 +21,7 @@ import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Picture, Pictures } from '../../../platform/pictures';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { useLeaving } from '../../../play/result/useLeaving';
-import { priceOf } from '../../../play/store/basket/answerPick';
+import { priceOf } from '../../../play/store/cart/answerPick';
 import { deskFor } from '../../../play/store/deskFor';
 import { useRefund } from '../useRefund';
 import { CompletePackageUi } from './CompletePackageUi';

@@ -3,7 +3,7 @@ import { QuestTaskArea } from '../../../api/enums';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
 import { useLeaving } from '../../../play/result/useLeaving';
-import { LiveCorner } from '../../../play/store/LiveCorner';
+import { LiveContainer } from '../../../play/store/LiveContainer';
 import { NextButton } from '../../../play/store/NextButton';
 import { useIsChristmas } from '../useIsChristmas';
 
@@ -30,7 +30,12 @@ export const CounterButtons = ({ question, isReady, onNext, onEarly, onPressQues
   return (
     <>
       <ExitButton onPress={askToLeave} />
-      <LiveCorner isExcited isBeside area={QuestTaskArea.lunchTray} onPressQuest={onPressQuest} />
+      <LiveContainer
+        isExcited
+        isBeside
+        area={QuestTaskArea.lunchTray}
+        onPressQuest={onPressQuest}
+      />
       <View style={styles.next}>
         <NextButton
           isReady={isReady}

@@ -15,7 +15,7 @@ import { lengthOf, offsetOf } from '../../../play/counter/row';
 import { Furniture } from '../../../play/counter/StandCmp';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { Aisle, type AisleHandle } from '../../../play/store/Aisle';
-import { LiveCorner } from '../../../play/store/LiveCorner';
+import { LiveContainer } from '../../../play/store/LiveContainer';
 import { trayFoodOf } from '../counter/trayFoods';
 import { useWantedMenu } from '../counter/useWantedMenu';
 import { showPictures } from '../eating/showPictures';
@@ -101,7 +101,7 @@ export const LunchBeverageScreen = () => {
           ))}
         </Aisle>
       </View>
-      <LiveCorner
+      <LiveContainer
         isExcited
         area={QuestTaskArea.lunchTray}
         onPressQuest={

@@ -6,7 +6,7 @@ import { usePulseAnimation } from '../../../kit/hooks/usePulseAnimation';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
-import { TILL_SCREEN, TillMachine } from '../../../play/store/till/TillMachine';
+import { TILL_SCREEN, TopMachineCmp } from '../../../play/store/till/TopMachineCmp';
 import { nameOf } from '../stand/martStands';
 
 /** What was scanned last, how many of it there are, and that all of it is free. */
@@ -21,7 +21,7 @@ export const FreeDisplay = ({ scanned }: { scanned: readonly MiniMartFood[] }) =
   useEffect(showPulseAnim, [scanned.length, showPulseAnim]);
   const count = scanned.filter(({ mukbangFoodId }) => mukbangFoodId === food?.mukbangFoodId).length;
   return (
-    <TillMachine>
+    <TopMachineCmp>
       {food && (
         <View style={styles.display}>
           <LocalizedText style={styles.free}>{Translator.t('FreeNoticeText')}</LocalizedText>
@@ -33,7 +33,7 @@ export const FreeDisplay = ({ scanned }: { scanned: readonly MiniMartFood[] }) =
           </Animated.View>
         </View>
       )}
-    </TillMachine>
+    </TopMachineCmp>
   );
 };
 

@@ -10,7 +10,7 @@ import { ExitButton } from '../../../kit/widgets/ExitButton';
 import { Reports } from '../../../platform/reports';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { CLOUDS } from '../../../play/show/effects/PoofEffect';
-import { StoreDoors } from '../../../play/store/StoreDoors';
+import { ConvenienceDoors } from '../../../play/store/ConvenienceDoors';
 import { basketPictures } from './Basket';
 import { standsOf } from './martStands';
 import { BOOK } from './recipeBook';
@@ -57,7 +57,7 @@ export const MiniMartStandScreen = () => {
   return (
     <View style={styles.screen}>
       {info && <Stalls info={info} wantsMachine={goToSecretCode} />}
-      <StoreDoors
+      <ConvenienceDoors
         left={loadingScreenDoorLeft}
         right={loadingScreenDoorRight}
         isOpen={info !== null}

@@ -25,9 +25,9 @@ import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
-import { CodeMachine } from '../../../play/store/codes/CodeMachine';
-import { CodeOverlay } from '../../../play/store/codes/CodeOverlay';
 import { readMachine } from '../../../play/store/codes/machineLook';
+import { SecretCodeOverlay } from '../../../play/store/codes/SecretCodeOverlay';
+import { SecretCodeStand } from '../../../play/store/codes/SecretCodeStand';
 import { Basket, FULL } from './Basket';
 import { standsOf } from './martStands';
 import { BOOK, recipesOf } from './recipeBook';
@@ -115,7 +115,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
               key={stand.id}
               style={{ marginLeft: stand.marginLeft, marginBottom: stand.marginBottom }}
             >
-              <CodeMachine
+              <SecretCodeStand
                 metadata={machine.customData ?? ''}
                 height={stand.height}
                 onPress={() => setOpened('machine')}
@@ -163,7 +163,9 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
           onClose={() => setOpened(null)}
         />
       )}
-      {opened === 'machine' && look && <CodeOverlay look={look} onClose={() => setOpened(null)} />}
+      {opened === 'machine' && look && (
+        <SecretCodeOverlay look={look} onClose={() => setOpened(null)} />
+      )}
       {/* Nothing can be taken out any more. */}
       {isLeaving && <View style={StyleSheet.absoluteFill} />}
     </View>

@@ -2,7 +2,7 @@ import { QuestTaskArea } from '../../../api/enums';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
 import { useLeaving } from '../../../play/result/useLeaving';
-import { LiveCorner } from '../../../play/store/LiveCorner';
+import { LiveContainer } from '../../../play/store/LiveContainer';
 
 interface Props {
   info: ParfaitInfo;
@@ -16,7 +16,7 @@ export const CafeButtons = ({ info, onPressQuest }: Props) => {
   return (
     <>
       <ExitButton onPress={askToLeave} />
-      <LiveCorner isExcited area={QuestTaskArea.parfait} onPressQuest={onPressQuest} />
+      <LiveContainer isExcited area={QuestTaskArea.parfait} onPressQuest={onPressQuest} />
     </>
   );
 };

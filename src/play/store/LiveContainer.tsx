@@ -51,7 +51,7 @@ const QuestBubblePreview = ({ area, isBeside, onPressQuest }: Omit<Props, 'isExc
 };
 
 interface Props {
-  /** Something is on its way into the basket. */
+  /** Something is on its way into the cart. */
   isExcited: boolean;
   area: QuestTaskArea;
   /** Something stands above the streamer: the quest's bubble goes to her side. */
@@ -61,7 +61,7 @@ interface Props {
 }
 
 /** The streamer watches from the lower left corner what is picked. */
-export const LiveCorner = ({ isExcited, ...quest }: Props) => {
+export const LiveContainer = ({ isExcited, ...quest }: Props) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
   return (
     <View pointerEvents="box-none" style={styles.corner}>

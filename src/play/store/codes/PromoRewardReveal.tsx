@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** What a code has given. The counters take it from the server. */
-export const CodeReward = ({ reward, onConfirm }: Props) => {
+export const PromoRewardReveal = ({ reward, onConfirm }: Props) => {
   const { getUserInfo } = useAuth();
   useEffect(() => {
     getUserInfo().catch(console.warn);

@@ -8,8 +8,8 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import { FrameStack } from '../../../kit/widgets/FrameStack';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { useLoop } from '../../../platform/useLoop';
-import { MachineFace } from './MachineFace';
 import { readMachine, type SecretCodeStandMetadata } from './machineLook';
+import { SecretCodeShelf } from './SecretCodeShelf';
 
 const SECOND = 1000;
 
@@ -33,7 +33,7 @@ const Prize = ({ url, isHopping }: { url: string; isHopping: boolean }) => {
   );
 };
 
-const RunningBanner = ({
+const ScrollBanner = ({
   url,
   width,
   height,
@@ -60,7 +60,7 @@ interface Props {
 }
 
 /** The machine that gives prizes for secret codes. Every second another prize hops. */
-export const CodeMachine = ({ metadata, height, onPress }: Props) => {
+export const SecretCodeStand = ({ metadata, height, onPress }: Props) => {
   const look = useMemo(() => readMachine(metadata), [metadata]);
   const [hopping, setHopping] = useState(-1);
   useEffect(() => {
@@ -71,10 +71,10 @@ export const CodeMachine = ({ metadata, height, onPress }: Props) => {
   if (!look) return <View />;
   return (
     <PressableOpacity accessibilityLabel="Code machine" onPress={onPress}>
-      <MachineFace
+      <SecretCodeShelf
         look={look}
         height={height}
-        banner={<RunningBanner {...look.banner.long} room={0.075 * height} />}
+        banner={<ScrollBanner {...look.banner.long} room={0.075 * height} />}
         icon={
           <FrameStack
             frames={[look.icons.lockUrl, look.icons.giftUrl]}

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Frosted glass before the lower half of a freezer. The first press slides it up, for good. */
-export const FreezerDoor = ({ picture, width }: Props) => {
+export const TranslucentDoor = ({ picture, width }: Props) => {
   const slide = useAnimatedValue(0);
   const isOpen = useRef(false);
   const [isGone, setIsGone] = useState(false);

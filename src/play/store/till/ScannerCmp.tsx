@@ -13,7 +13,7 @@ const SWEEP = {
 };
 
 /** Lights up, and sweeps with its laser, while there is something to be read. */
-export const Scanner = ({ isOn }: { isOn: boolean }) => {
+export const ScannerCmp = ({ isOn }: { isOn: boolean }) => {
   const sweep = useLoop(isOn && SWEEP);
   return (
     <>

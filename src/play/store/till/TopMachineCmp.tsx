@@ -14,7 +14,7 @@ const WIDTH = (HEIGHT * 1047) / 1309;
 export const TILL_SCREEN = { width: 0.8 * WIDTH, height: 0.61 * HEIGHT };
 
 /** The till with its screen. While there is nothing to be shown on that, a cat invites to scan. */
-export const TillMachine = ({ children }: { children: ReactNode }) => (
+export const TopMachineCmp = ({ children }: { children: ReactNode }) => (
   <View style={styles.machine}>
     <View style={styles.screen}>
       {children || (

@@ -8,7 +8,7 @@ const LIFT = 300;
 
 const glide = (part: number) => part * part * (3 - 2 * part);
 
-/** From the shelf into the basket: sideways first, then down faster and faster. */
+/** From the shelf into the cart: sideways first, then down faster and faster. */
 export class FallingPackage extends GameObject implements Thrown<string> {
   private time = 0;
 
@@ -36,7 +36,7 @@ export class FallingPackage extends GameObject implements Thrown<string> {
   }
 }
 
-/** Out of the basket and away. */
+/** Out of the cart and away. */
 export class LiftedPackage extends GameObject implements Thrown<string> {
   constructor(
     readonly look: string,

@@ -45,7 +45,7 @@ const Hint = ({ url, code }: { url: string; code: string }) => {
   );
 };
 
-export const CodeForm = ({ look, error, onEdit, onSubmit, onClose }: Props) => {
+export const PromoCodeModal = ({ look, error, onEdit, onSubmit, onClose }: Props) => {
   const [code, setCode] = useState('');
   const keyboard = useKeyboardHeight();
   const lift = useGlide(keyboard > 0, { duration: 100 });

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { CoinDisplay } from '../../money/CoinDisplay';
-import { CodeForm } from './CodeForm';
-import { CodeReveal } from './CodeReveal';
-import { CodeReward } from './CodeReward';
 import { prizeFor, type SecretCodeStandMetadata } from './machineLook';
+import { PromoCodeModal } from './PromoCodeModal';
+import { PromoRewardReveal } from './PromoRewardReveal';
+import { SecretCodeStandReveal } from './SecretCodeStandReveal';
 import { useCodeEntry } from './useCodeEntry';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Takes a secret code, and gives what it is worth. Drawn only while it is open. */
-export const CodeOverlay = ({ look, onClose }: Props) => {
+export const SecretCodeOverlay = ({ look, onClose }: Props) => {
   const { reward, error, isBusy, submit, clearError } = useCodeEntry(look.modal.hintBubble?.code);
   const [isRevealed, setIsRevealed] = useState(false);
   const prize = reward ? prizeFor(look, reward.itemType) : -1;
@@ -29,7 +29,7 @@ export const CodeOverlay = ({ look, onClose }: Props) => {
         overlayStyle={styles.layer}
       >
         {!reward && (
-          <CodeForm
+          <PromoCodeModal
             look={look.modal}
             error={error}
             onEdit={clearError}
@@ -38,9 +38,9 @@ export const CodeOverlay = ({ look, onClose }: Props) => {
           />
         )}
         {reward && !hasFallen && (
-          <CodeReveal look={look} prize={prize} onEnd={() => setIsRevealed(true)} />
+          <SecretCodeStandReveal look={look} prize={prize} onEnd={() => setIsRevealed(true)} />
         )}
-        {reward && hasFallen && <CodeReward reward={reward} onConfirm={onClose} />}
+        {reward && hasFallen && <PromoRewardReveal reward={reward} onConfirm={onClose} />}
       </Overlay>
       {reward && <CoinDisplay applyBasicPosition style={styles.coins} />}
     </>

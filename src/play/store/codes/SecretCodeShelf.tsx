@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** A machine with nine prizes behind its glass. */
-export const MachineFace = ({ look, height, banner, icon, drawPrize }: Props) => {
+export const SecretCodeShelf = ({ look, height, banner, icon, drawPrize }: Props) => {
   const { top, left } = look.itemsRelativePosition;
   const size = { width: MACHINE_RATIO * height, height };
   return (

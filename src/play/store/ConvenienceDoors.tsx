@@ -21,7 +21,7 @@ interface Props {
 const WIDTH = (SCREEN_HEIGHT * 1133) / 2142;
 
 /** Two doors that meet in the middle, before a shop that is still being furnished. */
-export const StoreDoors = ({ left, right, isOpen, duration }: Props) => {
+export const ConvenienceDoors = ({ left, right, isOpen, duration }: Props) => {
   const slide = useAnimatedValue(0);
   const [isGone, setIsGone] = useState(false);
 

@@ -4,11 +4,11 @@ import { ConvenienceFoodEatingType, ConvenienceFoodSizeType, EaterType } from '.
 export type PickAnswer = 'taken' | 'ignored' | 'no pet' | 'full' | 'big inside' | 'too dear';
 
 interface Shopper {
-  /** What is in the basket or on its way there. */
+  /** What is in the cart or on its way there. */
   picked: readonly ConvenienceFood[];
   money: number;
   hasPet: boolean;
-  /** How many foods make a basket. */
+  /** How many foods make a cart. */
   limit: number;
 }
 
@@ -17,7 +17,7 @@ export const isBig = ({ sizeType }: ConvenienceFood) => sizeType === Convenience
 export const priceOf = (foods: readonly ConvenienceFood[]) =>
   foods.reduce((sum, { price }) => sum + price, 0);
 
-/** Whether a food may go into the basket. A big one always may: it throws the others out. */
+/** Whether a food may go into the cart. A big one always may: it throws the others out. */
 export const answerPick = (
   food: ConvenienceFood,
   { picked, money, hasPet, limit }: Shopper,

@@ -13,7 +13,7 @@ it.each([
   { name: 'for one more than there is', pick: fakeStoreFood({ price: 21 }), answer: 'too dear' },
   { name: 'as the sixth food', picked: five, pick: food, answer: 'full' },
   { name: 'beside a big one', picked: [cake], pick: food, answer: 'big inside' },
-  { name: 'big, into a full basket and without money', picked: five, pick: cake, answer: 'taken' },
+  { name: 'big, into a full cart and without money', picked: five, pick: cake, answer: 'taken' },
   { name: 'for a pet that is there', pick: fakeStoreFood({ ...bone, price: 1 }), answer: 'taken' },
   {
     name: 'for no pet, before all else',

@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** The price leaves the counters here. The server books it when the show reports its foods. */
-export const PayByCard = ({ totalPrice, onDone }: Props) => {
+export const CardModal = ({ totalPrice, onDone }: Props) => {
   const { setUserCoinAmount } = useAuth();
   const [step, setStep] = useState<'price' | 'paw' | 'thanks'>('price');
   const adBreak = useAdBreak('convenienceCheckout', AD);

@@ -40,7 +40,7 @@ interface Props {
  * Somebody who drifts past the shelves with a food, and stands still as soon as it is taken. Some of
  * them want an ad to be watched first.
  */
-export const Figure = ({ stand }: Props) => {
+export const MovingStand = ({ stand }: Props) => {
   const { pick, picked } = useShop();
   const { isSkipAd } = useAuth().adProbabilities;
   const needsAd = stand.type === ConvenienceStandType.MOVING_AD;

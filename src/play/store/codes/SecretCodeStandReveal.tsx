@@ -10,8 +10,8 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
-import { MachineFace, PRIZE } from './MachineFace';
 import type { SecretCodeStandMetadata } from './machineLook';
+import { PRIZE, SecretCodeShelf } from './SecretCodeShelf';
 
 const HEIGHT = 0.6 * SCREEN_HEIGHT;
 const SIZE = PRIZE * HEIGHT;
@@ -50,7 +50,7 @@ const during = (value: Animated.Value, from: number, to: number, output: number 
   });
 
 /** Comes up behind the prize, swings round it and pulls. */
-const Paw = () => {
+const SecretCodeCatHand = () => {
   const run = useAnimatedValue(0);
   useEffect(() => {
     timing(run, { toValue: 1, duration: TIMES[Step.Paw] }).start();
@@ -73,7 +73,7 @@ const Paw = () => {
   );
 };
 
-const Prize = ({ url, step }: { url: string; step: Step }) => {
+const SecretCodeRewardItem = ({ url, step }: { url: string; step: Step }) => {
   const push = useAnimatedValue(0);
   const fall = useAnimatedValue(0);
   useEffect(() => {
@@ -87,7 +87,7 @@ const Prize = ({ url, step }: { url: string; step: Step }) => {
   ];
   return (
     <>
-      {step === Step.Paw && <Paw />}
+      {step === Step.Paw && <SecretCodeCatHand />}
       <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>
         <CfImage uri={url} style={StyleSheet.absoluteFill} />
       </Animated.View>
@@ -103,7 +103,7 @@ interface Props {
 }
 
 /** The lock opens, and a cat's paw pushes the prize off its shelf. */
-export const CodeReveal = ({ look, prize, onEnd }: Props) => {
+export const SecretCodeStandReveal = ({ look, prize, onEnd }: Props) => {
   const [step] = useTimedSteps<Step>(Step.Locked, TIMES);
   const latest = useLatest(onEnd);
   useEffect(() => {
@@ -114,7 +114,7 @@ export const CodeReveal = ({ look, prize, onEnd }: Props) => {
   const { icons, banner } = look;
   const room = 0.075 * HEIGHT;
   return (
-    <MachineFace
+    <SecretCodeShelf
       look={look}
       height={HEIGHT}
       banner={
@@ -131,7 +131,7 @@ export const CodeReveal = ({ look, prize, onEnd }: Props) => {
       }
       drawPrize={(url, i) =>
         i === prize ? (
-          <Prize url={url} step={step} />
+          <SecretCodeRewardItem url={url} step={step} />
         ) : (
           <CfImage uri={url} style={StyleSheet.absoluteFill} />
         )

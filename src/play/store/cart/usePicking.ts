@@ -3,11 +3,11 @@ import { useGo } from '../../../kit/navigation';
 import { tell } from '../../../kit/utils/tell';
 import { Reports } from '../../../platform/reports';
 import type { PickAnswer } from './answerPick';
-import type { BasketSettings } from './slots';
-import { useBasket } from './useBasket';
+import type { CartSettings } from './slots';
+import { useCart } from './useCart';
 
-/** A basket that says why something doesn't go into it. */
-export const usePicking = (settings: BasketSettings) => {
+/** A cart that says why something doesn't go into it. */
+export const usePicking = (settings: CartSettings) => {
   const go = useGo();
   const refuse = (answer: PickAnswer) => {
     if (answer === 'no pet') tell(Translator.t('NoPetEquip'));
@@ -23,5 +23,5 @@ export const usePicking = (settings: BasketSettings) => {
       });
     }
   };
-  return useBasket(settings, refuse);
+  return useCart(settings, refuse);
 };

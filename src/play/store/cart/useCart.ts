@@ -9,7 +9,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { Views } from '../../../platform/views';
 import { answerPick, isBig, type PickAnswer } from './answerPick';
 import { FallingPackage, LiftedPackage } from './flights';
-import { type BasketSettings, basketLeft, basketTop, slotOf } from './slots';
+import { type CartSettings, cartLeft, cartTop, slotOf } from './slots';
 
 interface Picked {
   key: number;
@@ -20,10 +20,10 @@ interface Picked {
 /** Of a food that is taken, unless its place has a sound of its own. */
 const SOUND = 'fruit_select.mp3';
 
-export type Basket = ReturnType<typeof useBasket>;
+export type ShoppingCart = ReturnType<typeof useCart>;
 
-/** What the player has picked, in the basket and on the way there. */
-export const useBasket = (settings: BasketSettings, onRefuse: (answer: PickAnswer) => void) => {
+/** What the player has picked, in the cart and on the way there. */
+export const useCart = (settings: CartSettings, onRefuse: (answer: PickAnswer) => void) => {
   const { userPet } = useAuth().userInfo;
   const { userCoinAmount } = useBalance();
   const [sky] = useState(() => new Sky<string>(12));
@@ -39,7 +39,7 @@ export const useBasket = (settings: BasketSettings, onRefuse: (answer: PickAnswe
   /** On the stage, where a food lies or will lie. */
   const placeOf = (food: ConvenienceFood, index: number, count: number) => {
     const { left, top, width, height } = slotOf(food, index, count, settings);
-    return { x: basketLeft(settings) + left, y: basketTop(settings) + top, width, height };
+    return { x: cartLeft(settings) + left, y: cartTop(settings) + top, width, height };
   };
 
   const lift = ({ food }: Picked, index: number, count: number) =>
