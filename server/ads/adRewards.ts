@@ -4,6 +4,7 @@ import { type Area, get, report } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
 import { isNoMemory } from '../core/today';
 import { claimSponsor } from '../show/sponsor';
+import { adProbabilities } from './adProbabilities';
 
 const { FIVEMIN, SUBSCRIBE, SPONSORSHIP } = AD_TYPE;
 
@@ -45,6 +46,11 @@ export const adRewards: Area = {
   routes: [
     get('/adRemainTime', { adType: Type.Literal(FIVEMIN) }, ({ player, now }) => ({
       remainTime: minutesLeft(player, now),
+    })),
+
+    get('/checkAdView', {}, ({ player, now }) => ({ isPaid: minutesLeft(player, now) === 0 })),
+    get('/getInterstitialAd', {}, ({ player, isOn }) => ({
+      adProbabilities: adProbabilities(player.day, isOn('adFree')),
     })),
 
     report(

@@ -1,5 +1,7 @@
-import { RewardType } from '../../src/api/enums';
-import { type Area, post } from '../core/area';
+import { GlobalMissionStatus, RewardType } from '../../src/api/enums';
+import type { GlobalMissionInfo } from '../../src/api/GlobalMissionAPI';
+import { UserGlobalMissionStatus, UserPersonalMissionStatus } from '../../src/api/serverCodes';
+import { type Area, type Call, get, post } from '../core/area';
 import { earnMoney, memory } from '../core/player';
 import { isNoMemory } from '../core/today';
 
@@ -10,6 +12,16 @@ const REWARD = 1000;
 const SHORTEST_GAME = 15_000;
 
 const stampsOf = memory('globalMission', () => ({ plays: 0, last: 0 }));
+
+const infoOf = ({ player, isOn }: Call<unknown>): GlobalMissionInfo => {
+  const isFull = stampsOf(player).plays === TARGET;
+  return {
+    status: GlobalMissionStatus[isOn('globalMission') ? 'ACTIVE' : 'INACTIVE'],
+    // The whole world's board is never full.
+    userGlobalMission: { status: UserGlobalMissionStatus.YET },
+    userPersonalMission: { status: UserPersonalMissionStatus[isFull ? 'REWARDED' : 'IN_PROGRESS'] },
+  };
+};
 
 export const globalMission: Area = {
   path: '/globalMission',
@@ -35,5 +47,10 @@ export const globalMission: Area = {
         },
       };
     }),
+
+    get('/info', {}, infoOf),
+    get('/fanArts', {}, () => ({ fanArts: [] })),
+    post('/globalMissionReward', {}, infoOf),
+    post('/personalMissionReward', {}, infoOf),
   ],
 };

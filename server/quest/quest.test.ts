@@ -20,12 +20,16 @@ test('the server notices what a step asks for, and pays it once', async () => {
     await player.post('/user/eatingComplete', play(fruits));
   };
 
+  const check = async () => (await player.post('/quest/check')).body.isCompleted;
+
   expect((await statuses()).slice(0, 3)).toEqual(['0', '', '']);
+  expect(await check()).toBe(false);
   expect(await receive(1)).toBe(400);
 
   // The second step wants a banana, which doesn't count before its turn.
   await show([6, 1]);
   expect((await statuses()).slice(0, 3)).toEqual(['1', '', '']);
+  expect(await check()).toBe(true);
   expect(await receive(2)).toBe(400);
   expect(await receive(1)).toBe(200);
   expect(await receive(1)).toBe(400);

@@ -1,21 +1,12 @@
 import type { QuestTaskArea } from '../../src/api/enums';
+import type { QuestTaskType } from '../../src/api/serverCodes';
 import type { DecorGift, MoneyGift } from '../presents/gifts';
 
 export interface QuestStep {
   /** Saved with the player: never give it to another step. */
   id: number;
   area: `${QuestTaskArea}`;
-  type:
-    | 'play'
-    | 'gift'
-    | 'chat'
-    | 'mission'
-    | 'equip'
-    | 'setProfile'
-    | 'cosmetic'
-    | 'food'
-    | 'buy'
-    | 'promoCode';
+  type: `${QuestTaskType}`;
   /** Doing it with one of these things counts; with anything when absent. */
   targets?: number[];
   /** Of those things. The bubble on Home shows them in turn with a sign for the task. */

@@ -61,6 +61,11 @@ export const questArea: Area = {
         : {};
     }),
 
+    post('/check', {}, ({ player }) => {
+      const step = currentStep(player);
+      return { isCompleted: step !== undefined && isDone(player, step) };
+    }),
+
     // With the step that the player saw: a claim that comes late never takes the next one's reward.
     post('/receiveReward', { taskId: Type.Integer() }, ({ player, input, now }) => {
       const step = currentStep(player);

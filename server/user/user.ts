@@ -15,6 +15,8 @@ import { owns, petsOf } from '../decor/wardrobe';
 import { buttonsFor } from '../home/buttonsFor';
 import { wheelFor } from '../home/home';
 import { noticeFor } from '../home/noticeFor';
+import { fruits } from '../kitchen/fruits';
+import { ownsFruit } from '../kitchen/kitchen';
 import { gemDraws } from '../shop/gemDraws';
 import { newTabs } from '../shop/shelf';
 import { userRecord } from './userRecord';
@@ -72,6 +74,10 @@ export const user: Area = {
         return userInfo(call);
       },
     ),
+
+    get('/userFruits', {}, ({ player }) => ({
+      fruitIdList: fruits.filter((fruit) => ownsFruit(player, fruit)).map(({ id }) => id),
+    })),
 
     post('/registerLoginInfo', { deviceId: Type.String() }, () => ({})),
 

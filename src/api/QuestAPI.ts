@@ -39,6 +39,11 @@ class QuestAPIHandler extends BaseAPI {
     return this.get<{ data?: QuestInfo }>({ endPoint: '/', params });
   }
 
+  /** Whether the current step is done. Nothing asks: `getQuest` tells it too. */
+  checkQuestCompleted(body: object = {}) {
+    return this.post<{ isCompleted: boolean }>({ endPoint: '/check', body });
+  }
+
   /** Pays the step that is done. `statusCode` 200: paid. */
   receiveQuestReward(body: { taskId: number }) {
     return this.post<{ statusCode: number }>({ endPoint: '/receiveReward', body });

@@ -1,3 +1,4 @@
+import type { AdProbabilities } from './AdProbabilities';
 import { BaseAPI } from './BaseAPI';
 import type { AD_TYPE, CHAT_TYPE_ID, INQUIRY_TYPE, LanguageId, UserType } from './enums';
 import { KeptReports, type Report } from './KeptReports';
@@ -185,6 +186,22 @@ class UserAPIHandler extends BaseAPI {
   /** Nothing has changed when there is no token in the answer. */
   updateUserType(body: { userType: UserType }) {
     return this.post<{ loginToken?: string }>({ endPoint: '/updateUserType', body });
+  }
+
+  // --- nothing in the game asks for these so far -------------------------------------------------
+
+  /** What the player has bought or may always use. */
+  getUserFruits() {
+    return this.get<{ fruitIdList: number[] }>({ endPoint: '/userFruits' });
+  }
+
+  getInterstitialAd() {
+    return this.get<{ adProbabilities: AdProbabilities }>({ endPoint: '/getInterstitialAd' });
+  }
+
+  /** Whether an ad that is watched now brings the gift. */
+  checkAdView() {
+    return this.get<{ isPaid: boolean }>({ endPoint: '/checkAdView' });
   }
 }
 

@@ -353,30 +353,6 @@ export enum LunchRecipeStatus {
   HIDDEN = 2,
 }
 
-export enum LunchFoodAfterEffectType {
-  CharacterChange = 0,
-}
-
-/** The rest are codes of the server's own: the game never asks for them. */
-export enum LunchSchoolStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum LunchSchoolType {
-  Default = 0,
-}
-
-export enum LunchStandStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum LunchMenuDispenserType {
-  Water = 0,
-  Soda = 1,
-}
-
 // --- the camp grill -------------------------------------------------------------------------------
 
 /** What drifts about in the camp's air. */
@@ -437,22 +413,6 @@ export enum FanLetterContentType {
 export enum FanLetterRewardType {
   Money = 'money',
   Gem = 'gem',
-}
-
-/** The rest are codes of the server's own: the game never asks for them. */
-export enum GrillStandStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum GrillLevelStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum GrillPresetStatus {
-  OFF = 0,
-  ON = 1,
 }
 
 // --- the mini mart ------------------------------------------------------------------------------
@@ -516,10 +476,6 @@ export enum ParfaitFoodEatingType {
   NoEatingImageMultiFoodWithBite = 5,
 }
 
-export enum ParfaitFoodAfterEffectType {
-  CharacterChange = 0,
-}
-
 export enum ParfaitPlacementStatus {
   OFF = 0,
   COMING_SOON = 0.5,
@@ -530,22 +486,6 @@ export enum ParfaitRecipeType {
   Normal = 'Normal',
   /** In no book. */
   Hidden = 'Hidden',
-}
-
-/** The rest are codes of the server's own: the game never asks for them. */
-export enum ParfaitStandStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum ParfaitLevelStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum ParfaitRecipeStatus {
-  Off = 'Off',
-  On = 'On',
 }
 
 // --- the hot springs ----------------------------------------------------------------------------

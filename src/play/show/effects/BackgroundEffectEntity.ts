@@ -1,4 +1,5 @@
-import { GameObject, type ViewHandle } from '../../../engine/GameObject';
+import type { ViewHandle } from '../../../engine/GameObject';
+import { HolderEntity } from '../../../engine/HolderEntity';
 import type { ShowEffect } from './useEffectShow';
 
 export interface BackgroundEffectHandle extends ViewHandle {
@@ -6,8 +7,4 @@ export interface BackgroundEffectHandle extends ViewHandle {
 }
 
 /** Where the eaters of a show find its haunted background. */
-export class BackgroundEffectEntity extends GameObject<BackgroundEffectHandle> {
-  constructor() {
-    super(0, 0, 0, 0);
-  }
-}
+export class BackgroundEffectEntity extends HolderEntity<BackgroundEffectHandle> {}

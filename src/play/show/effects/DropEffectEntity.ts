@@ -1,4 +1,5 @@
-import { GameObject, type ViewHandle } from '../../../engine/GameObject';
+import type { ViewHandle } from '../../../engine/GameObject';
+import { HolderEntity } from '../../../engine/HolderEntity';
 import type { ShowEffect } from './useEffectShow';
 
 export interface DropEffectHandle extends ViewHandle {
@@ -6,8 +7,4 @@ export interface DropEffectHandle extends ViewHandle {
 }
 
 /** Where the eaters of a show find its layer of falling pictures. */
-export class DropEffectEntity extends GameObject<DropEffectHandle> {
-  constructor() {
-    super(0, 0, 0, 0);
-  }
-}
+export class DropEffectEntity extends HolderEntity<DropEffectHandle> {}

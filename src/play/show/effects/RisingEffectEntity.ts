@@ -1,4 +1,5 @@
-import { GameObject, type ViewHandle } from '../../../engine/GameObject';
+import type { ViewHandle } from '../../../engine/GameObject';
+import { HolderEntity } from '../../../engine/HolderEntity';
 import type { ShowEffect } from './useEffectShow';
 
 export interface RisingEffectHandle extends ViewHandle {
@@ -6,8 +7,4 @@ export interface RisingEffectHandle extends ViewHandle {
 }
 
 /** Where the eaters of a show find its layer of rising pictures. */
-export class RisingEffectEntity extends GameObject<RisingEffectHandle> {
-  constructor() {
-    super(0, 0, 0, 0);
-  }
-}
+export class RisingEffectEntity extends HolderEntity<RisingEffectHandle> {}

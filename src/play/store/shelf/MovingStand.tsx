@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { SHOW_COUNTERS } from '../../../ads/reportAdImpression';
 import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { ConvenienceStandInfo } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType } from '../../../api/enums';
@@ -18,7 +17,6 @@ const AD = {
   ad_env_name: 'christmas_stand_reward',
   ad_unit_name: 'christmas_stand',
   label_name: 'christmas_stand_reward',
-  counters: SHOW_COUNTERS,
 };
 
 /** A package in a figure's arms, as a share of its own size. */

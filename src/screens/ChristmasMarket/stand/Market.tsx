@@ -28,6 +28,7 @@ const SETTINGS: ShopSettings = {
     ad_env_name: 'christmasMarket',
     ad_unit_name: 'christmas_market_stand',
     label_name: 'christmas_market_stand',
+    counters: [],
   },
 };
 

@@ -14,6 +14,7 @@ const AD = {
   ad_env_name: 'christmasMarket',
   ad_unit_name: 'christmas_market_gift',
   label_name: 'christmas_market_gift',
+  counters: [],
   omitCountry: true,
 };
 

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { SHOW_COUNTERS } from '../../../ads/reportAdImpression';
 import { useAdBreak } from '../../../ads/useAdBreak';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
@@ -15,6 +16,7 @@ const AD = {
   ad_env_name: 'glacette',
   ad_unit_name: 'send_text_interstitial',
   label_name: 'send_text_interstitial',
+  counters: SHOW_COUNTERS,
 };
 
 export interface CollabChatHandle {
