@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { HomeButtonKey } from '../../src/api/HomeButtonInfo';
 import { homeButtons } from '../built';
 import { gamesOn } from './gamesOn';
+import { notices } from './notices';
 
 const LEFT: HomeButtonKey[] = [
   'convenienceGame',
@@ -53,4 +54,8 @@ test('a game that a quest wants is there', () => {
       (on: string[]) => on.includes('moleGame') || on.includes('fanSignGame'),
     );
   }
+});
+
+test('no notice waits for a game that never comes', () => {
+  expect(ALL).toEqual(expect.arrayContaining(notices.flatMap(({ needs }) => needs ?? [])));
 });

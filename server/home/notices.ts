@@ -236,7 +236,7 @@ export const notices: Notice[] = [
     id: 27,
     name: 'camp',
     fromDay: 7,
-    needs: 'grill',
+    needs: 'camping',
     title: { en: 'Camp night!', ko: '캠핑의 밤!' },
     lines: [
       { en: 'Fill three sticks\nwith good things!', ko: '꼬치 세 개에\n맛있는 걸 꽂아요!' },

@@ -1,5 +1,4 @@
 import { useAuth } from '../../contexts/AuthContext';
-import { ofThisYear } from '../../i18n/ofThisYear';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { hasRoute, useGo } from '../../kit/navigation';
@@ -7,7 +6,7 @@ import { Reports } from '../../platform/reports';
 import { ButtonColumn } from './ButtonColumn';
 import { HOME_BUTTON_FONT_SIZE } from './buttonSizes';
 import { FreeToolTip } from './FreeToolTip';
-import { type Feature, isOn, LEFT_FEATURES, RIGHT_FEATURES } from './features';
+import { type Feature, isOn, LEFT_FEATURES, labelOf, RIGHT_FEATURES } from './features';
 import { HomeButton } from './HomeButton';
 
 interface FeatureButtonsProps {
@@ -32,7 +31,7 @@ export const FeatureButtons = ({ openFeature, openBoard }: FeatureButtonsProps) 
         key={feature.key}
         {...marksOf(feature.key)}
         picture={(isDull && entry?.inactiveImagePath) || entry?.imagePath || ''}
-        text={ofThisYear(Translator.t(feature.label))}
+        text={labelOf(feature)}
         numOfLines={feature.lines}
         fontSize={feature.lines ? 0.86 * HOME_BUTTON_FONT_SIZE : undefined}
         onPress={() => openFeature(feature)}

@@ -18,7 +18,8 @@ import { Store } from '../../platform/store';
 
 const WIDTH = Math.min(0.83 * SCREEN_WIDTH, 600);
 
-/** What a press on the picture does. */
+/** What a press on the picture does. The event's stands have closed: it only closes the notice. */
+const OPENS_EVENT = 1;
 const OPENS_LINK = 2;
 const OPENS_SHOP = 3;
 
@@ -42,11 +43,12 @@ export const PopupNoticeModal = ({ onClose }: { onClose: () => void }) => {
   useEffect(() => showFadeInAndUpAnim(), [showFadeInAndUpAnim]);
 
   const pressPicture = () => {
-    Reports.attribution('Popup_notice_click', { label: `${notice.type}`, action: notice.link });
-    if (notice.type === OPENS_LINK) return Device.openUrl(notice.link);
-    if (notice.type !== OPENS_SHOP) return;
-    onClose();
-    go.to('Shop', { initialTab: shopTabOf(notice) });
+    const { type, screen, link } = notice;
+    const action = type === OPENS_EVENT ? screen : link;
+    Reports.attribution('Popup_notice_click', { label: `${type}`, action });
+    if (type === OPENS_LINK) return Device.openUrl(link);
+    if (type === OPENS_EVENT || type === OPENS_SHOP) onClose();
+    if (type === OPENS_SHOP) go.to('Shop', { initialTab: shopTabOf(notice) });
   };
 
   const confirm = () => {

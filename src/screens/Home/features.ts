@@ -1,7 +1,8 @@
 import type { QuestTaskArea } from '../../api/enums';
 import type { HomeButtonInfo, HomeButtonKey } from '../../api/HomeButtonInfo';
 import { QUEST_GAMES } from '../../api/questGames';
-import type { PlainKey } from '../../i18n/Translator';
+import { ofThisYear } from '../../i18n/ofThisYear';
+import { type PlainKey, Translator } from '../../i18n/Translator';
 import { hasRoute, type RouteName } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 
@@ -9,6 +10,8 @@ export interface Feature {
   /** On while the server sends its entry. */
   key: HomeButtonKey;
   label: PlainKey;
+  /** Its second line, which tells it from another feature of the same name. */
+  tag?: PlainKey;
   route: RouteName;
   lines?: 2;
   /** What its opening is reported as. */
@@ -38,7 +41,13 @@ export const LEFT_FEATURES: readonly Feature[] = [
     route: 'GrillScoop',
     report: enter('Camping_enter', { action: 'camping' }),
   },
-  { key: 'miniMart', label: 'ConvenienceGameButtonText', route: 'MiniMartStand' },
+  {
+    key: 'miniMart',
+    label: 'ConvenienceGameButtonText',
+    tag: 'FreeNoticeText',
+    route: 'MiniMartStand',
+    lines: 2,
+  },
 ];
 
 export const RIGHT_FEATURES: readonly Feature[] = [
@@ -72,6 +81,9 @@ export const RIGHT_FEATURES: readonly Feature[] = [
     report: enter('Advent_calendar_enter'),
   },
 ];
+
+export const labelOf = ({ label, tag }: Feature) =>
+  [ofThisYear(Translator.t(label)), tag && Translator.t(tag)].filter(Boolean).join('\n');
 
 const FEATURES = [...LEFT_FEATURES, ...RIGHT_FEATURES];
 
