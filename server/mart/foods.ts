@@ -189,4 +189,6 @@ export const foodCalled = (picture: string): MiniMartFood => {
   return food;
 };
 
-export const findFood = (id: number) => [...foods.values()].find((food) => food.id === id);
+export const miniMartFoods = [...foods.values()];
+
+export const findFood = (id: number) => miniMartFoods.find((food) => food.id === id);

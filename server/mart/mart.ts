@@ -6,7 +6,7 @@ import { earnMoney, memory, type Player } from '../core/player';
 import { refuse } from '../core/refuse';
 import { finishShow } from '../core/shows';
 import { afterEatingMotions } from '../decor/wardrobe';
-import { findFood } from './foods';
+import { findFood, miniMartFoods } from './foods';
 import { recipes } from './recipes';
 import { stands } from './stands';
 
@@ -52,6 +52,8 @@ export const mart: Area = {
       { petMotionIds: Type.Optional(Type.Array(Type.Integer())) },
       ({ player, input }) => ({ miniMartInfo: infoFor(player, input.petMotionIds ?? []) }),
     ),
+
+    get('/miniMartFoods', {}, () => ({ miniMartFoods })),
 
     get('/miniMartFood', { miniMartFoodId: foodId }, ({ player, input }) => {
       if (player.userType !== UserType.AdminMaster) refuse(403, 'For administrators');

@@ -12,6 +12,10 @@ class MiniMartAPIHandler extends BaseAPI {
     return this.get<{ miniMartInfo: MiniMartInfo }>({ endPoint: '/info', params });
   }
 
+  getMiniMartFoods() {
+    return this.get<{ miniMartFoods: MiniMartFood[] }>({ endPoint: '/miniMartFoods' });
+  }
+
   /** For administrators. */
   getOneMiniMartFood(params: { miniMartFoodId: number }) {
     return this.get<{ miniMartFood: MiniMartFood }>({ endPoint: '/miniMartFood', params });

@@ -11,7 +11,7 @@ import { LockedContainerBubble, type LockedContainerBubbleHandle } from './Locke
 interface Props<Food> {
   counter: Pick<Counter<Food, never>, 'take' | 'move' | 'release'>;
   container: Container<Food>;
-  /** A quest asks for it: it beckons until it is taken. */
+  /** A quest asks for it: it beckons until a helping of it has found its place. */
   isWanted: boolean;
 }
 
@@ -43,8 +43,8 @@ export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props
   const { state, left, bottom, width, height, rotation = 0 } = container;
   const lock = useRef<LockedContainerBubbleHandle>(null);
   const [isTaken, setIsTaken] = useState(false);
-  const [wasTaken, setWasTaken] = useState(false);
-  const beat = useBeat(isWanted && !wasTaken, 700, 0.95);
+  const [isServed, setIsServed] = useState(false);
+  const beat = useBeat(isWanted && !isTaken && !isServed, 700, 0.95);
 
   const take = (at: Point) => {
     if (state !== 'open') {
@@ -53,13 +53,12 @@ export const ContainerCmp = memo(<Food,>({ counter, container, isWanted }: Props
     }
     if (!counter.take(container, at)) return false;
     setIsTaken(true);
-    setWasTaken(true);
     return true;
   };
   const release = () => {
     if (state !== 'open') return;
     setIsTaken(false);
-    counter.release();
+    if (counter.release() === 'taken') setIsServed(true);
   };
 
   return (

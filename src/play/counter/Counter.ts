@@ -58,9 +58,10 @@ export class Counter<Food, Answer> {
     this.row.move(at, answer !== null);
   }
 
-  release() {
+  /** What became of the helping, if there was one. */
+  release(): Drop | null {
     const { container, target, held } = this;
-    if (!container) return;
+    if (!container) return null;
     this.container = null;
     this.row.stop();
     const answer = target.ask(container.food, held.box);
@@ -71,6 +72,7 @@ export class Counter<Food, Answer> {
     else held.letGo(moment === 'taken' ? emptied : picture);
     target.settle?.(moment === 'taken' ? SEEN : 0);
     this.on(moment, container);
+    return moment;
   }
 
   update(dt: number) {

@@ -46,6 +46,8 @@ export interface EdibleFood {
   afterEatingPickedImage?: string | null;
   eatingSound?: string | null;
   chewingSound?: string | null;
+  /** A list of what the viewers send at a bite. */
+  emoji?: string | null;
   /** What its taste does to the show, as JSON text. */
   afterEatingEffect?: string | null;
 }

@@ -2,9 +2,10 @@ import { playSound } from '../../kit/utils/playSound';
 import { Eater, FaceStatus, PAUSE } from './Eater';
 import type { TableFoodEntity } from './TableFoodEntity';
 
-/** How long it is busy with a bite, and with a whole piece. */
+/** How long it is busy with a bite, with a whole piece, and with what it is heard chewing afterwards. */
 const BITE = 1000;
 const PIECE = 1500;
+const CHEWY = 700;
 
 /** Somebody who is seen whole in each picture, such as a pet, and chews without a second face. */
 export abstract class MotionEater<Motion> extends Eater<Motion> {
@@ -22,6 +23,15 @@ export abstract class MotionEater<Motion> extends Eater<Motion> {
     const { eatingSound } = food.record;
     if (eatingSound) playSound(eatingSound);
     this.eat();
-    this.bites.after(food.way.takes === 'piece' ? PIECE : BITE, () => this.finishBite());
+    if (food.way.isChewy) this.chew(food);
+    else this.bites.after(food.way.takes === 'piece' ? PIECE : BITE, () => this.finishBite());
+  }
+
+  private chew({ eatenRecord }: TableFoodEntity): void {
+    const { eatingDuration, chewingSound, chewingDuration } = eatenRecord;
+    const duration = (chewingSound && chewingDuration) || 0;
+    this.bites
+      .after(eatingDuration || CHEWY, () => chewingSound && duration > 0 && playSound(chewingSound))
+      .after(duration, () => this.finishBite());
   }
 }

@@ -15,6 +15,8 @@ export interface EatingWay {
    * as the bite has faces, or puts the food to its lips and goes through the faces of this sip.
    */
   bite: 'once' | 'in turn' | 'by faces' | 'sip';
+  /** Whoever eats it is heard chewing, also a pet. */
+  isChewy?: boolean;
   /** How near the mouth the food has to come, in parts of the eater's height. */
   reach: number;
   /** It touches the mouth so far above its middle, in parts of its height. */
@@ -46,5 +48,5 @@ export const BITTEN_PIECES: EatingWays = { 5: { ...piece, ...once, isBitten: tru
 
 /** Portions of a feast, each of whose bites may be unlike the others. */
 export const PORTIONS: EatingWays = {
-  6: { ...piece, bite: 'by faces', reach: 0.12, isBitten: true },
+  6: { ...piece, bite: 'by faces', reach: 0.12, isBitten: true, isChewy: true },
 };

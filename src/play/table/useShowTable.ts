@@ -14,7 +14,6 @@ import type { HandEvents } from './FoodMoverEntity';
 
 /** A food that the viewers cheer and pay for. */
 export interface ShowFood extends EdibleFood {
-  emoji: string;
   rewardAmount: number;
 }
 
@@ -38,7 +37,7 @@ export const useShowTable = (
       ...own,
       onBite: (food, itsBurst) => {
         checkAndTriggerHaptic('impactHeavy');
-        cheers.bite(listOf(foods[food.foodIdx]?.emoji), itsBurst);
+        cheers.bite(listOf(food.eatenRecord.emoji), itsBurst);
         own.onBite?.(food);
       },
       onEaten: (food) => {

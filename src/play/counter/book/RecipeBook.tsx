@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
-import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PopIn } from '../../../kit/widgets/PopIn';
-import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { FeastPage } from './FeastPage';
+import { PageButton } from './PageButton';
 import { type BookStyle, cardOf, pagesOf, type Recipe } from './Recipe';
 import { RecipeCard } from './RecipeCard';
 
@@ -33,17 +32,13 @@ export const RecipeBook = ({ recipes, foundIds, style, onClose }: Props) => {
     const isPossible = page + by >= 0 && page + by < pages.length;
     if (!isPossible) return null;
     return (
-      <PressableOpacity
-        accessibilityLabel={label}
-        onPress={() => {
-          playSound('recipe_book_paper.mp3');
-          checkAndTriggerHaptic('impactMedium');
-          setPage(page + by);
-        }}
+      <PageButton
+        label={label}
+        onTurn={() => setPage(page + by)}
         style={[styles.turn, { left: left * HEIGHT }]}
       >
         <CfImage uri={picture} style={StyleSheet.absoluteFill} />
-      </PressableOpacity>
+      </PageButton>
     );
   };
 

@@ -4,7 +4,7 @@ import { recipes } from '../../../../server/mart/recipes';
 import { larder } from '../../../../server/store/larder';
 import { eatUp } from '../../../../test/eatUp';
 import { foundIn } from './foundIn';
-import { toEdible } from './toEdible';
+import { tailsOf, toEdible } from './toEdible';
 import { MART_TABLE } from './useMartShow';
 
 const names = [
@@ -28,4 +28,15 @@ it('credits a feast with all that was found on the way to it', () => {
   }));
   expect(foundIn(foodCalled('star-feast'), found)).toEqual([10, 1]);
   expect(foundIn(foodCalled('donut'), found)).toEqual([]);
+});
+
+it('trails through a whole portion what is said where that begins', () => {
+  const food = foodCalled('star-feast');
+  const [start, ...others] = food.mukbangFood.mukbangFoodSteps;
+  const tail = start?.tailEffect;
+  const steps = [...others.map((step) => ({ ...step, tailEffect: null })), start].flatMap(
+    (step) => step ?? [],
+  );
+  const mukbangFood = { ...food.mukbangFood, mukbangFoodSteps: steps };
+  expect(tailsOf({ ...food, mukbangFood })).toEqual([tail, tail, tail, null]);
 });

@@ -1,5 +1,10 @@
 import { BiteType } from '../../../api/enums';
-import type { MiniMartFood, MiniMartInfo, MukbangFoodStep } from '../../../api/MiniMartInfo';
+import type {
+  MiniMartFood,
+  MiniMartInfo,
+  MukbangFoodStep,
+  TailEffect,
+} from '../../../api/MiniMartInfo';
 import type { BiteStep } from '../../../play/table/EdibleFood';
 import type { ShowFood } from '../../../play/table/useShowTable';
 
@@ -16,12 +21,25 @@ const biteAt = ({ bitePositionX: x = 0, bitePositionY: y = 0 }: MukbangFoodStep)
   return { x: share * x || 0, y: share * y || 0 };
 };
 
+const inOrder = ({ mukbangFood }: MiniMartFood) =>
+  [...mukbangFood.mukbangFoodSteps].sort((a, b) => a.step - b.step);
+
+/** Says what is the same for a whole portion. */
+const firstOf = (records: readonly MukbangFoodStep[], { groupStep }: MukbangFoodStep) =>
+  records.find((record) => record.groupStep === groupStep);
+
+/** What it trails behind it at each of its steps. */
+export const tailsOf = (food: MiniMartFood): (TailEffect | null)[] => {
+  const records = inOrder(food);
+  return records.map((record) => firstOf(records, record)?.tailEffect ?? null);
+};
+
 /** Portion by portion, and each bite as its own step says. */
 export const toEdible = (
-  { mukbangFood, mukbangFoodId, rewardAmount }: MiniMartFood,
+  food: MiniMartFood,
   { mukbangFoodPetMotions = [] }: Partial<MiniMartInfo>,
 ): ShowFood => {
-  const records = [...mukbangFood.mukbangFoodSteps].sort((a, b) => a.step - b.step);
+  const records = inOrder(food);
   const [first] = records;
   const steps = records.map(
     (record): BiteStep => ({
@@ -29,17 +47,14 @@ export const toEdible = (
       eatingImage: record.eatingImages,
       at: biteAt(record),
       isOnFace: record.biteType === BiteType.FoodOnFace,
-      // What the table shows without a portion is said where that begins.
-      pickedFoodBoxImage: records.find(({ groupStep }) => groupStep === record.groupStep)
-        ?.pickedFoodBoxImage,
+      pickedFoodBoxImage: firstOf(records, record)?.pickedFoodBoxImage,
     }),
   );
   return {
     eatingType: 6,
-    emoji: first?.emoji ?? '',
-    rewardAmount,
+    rewardAmount: food.rewardAmount,
     convenienceFoodPetMotions: mukbangFoodPetMotions.filter(
-      (motion) => motion.mukbangFoodId === mukbangFoodId,
+      ({ mukbangFoodId }) => mukbangFoodId === food.mukbangFoodId,
     ),
     foodBoxImage: records.map(({ foodBoxImage }) => foodBoxImage).join(),
     boxSize: first?.foodBoxSize,

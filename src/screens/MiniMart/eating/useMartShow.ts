@@ -15,7 +15,7 @@ import { useShowTable } from '../../../play/table/useShowTable';
 import type { MiniMartBasket } from '../checkout/MiniMartCheckoutScreen';
 import { foundIn, isNewlyFound } from './foundIn';
 import { Trail } from './Trail';
-import { toEdible } from './toEdible';
+import { tailsOf, toEdible } from './toEdible';
 
 export const MART_TABLE = {
   character: { y: 0.431, size: 0.35 },
@@ -40,6 +40,7 @@ export const useMartShow = ({ miniMartFoods, miniMartInfo }: MiniMartBasket) => 
   const [viewers] = useState(() => new ViewerDisplayEntity());
   const [trail] = useState(() => new Trail());
   const [edible] = useState(() => miniMartFoods.map((food) => toEdible(food, miniMartInfo)));
+  const [tails] = useState(() => miniMartFoods.map(tailsOf));
   const { table, cheers } = useShowTable(edible, MART_TABLE, {
     petMotions: userPet?.pet.petMotions,
     onEaten: ({ foodIdx }) => {
@@ -85,12 +86,10 @@ export const useMartShow = ({ miniMartFoods, miniMartInfo }: MiniMartBasket) => 
   const carried = () => {
     const { hand } = table;
     const food = hand.picture ? hand.heldFood : null;
-    const record =
-      food && miniMartFoods[food.foodIdx]?.mukbangFood.mukbangFoodSteps[food.currentStep];
-    if (!record?.tailEffect) return null;
-    const { x, y } = hand;
-    const size = sizeOf(record.pickedSize, record.pickedWidth, record.pickedHeight);
-    return { x, y, ...size, effect: record.tailEffect };
+    const effect = food && tails[food.foodIdx]?.[food.currentStep];
+    if (!effect) return null;
+    const { pickedSize, pickedWidth, pickedHeight } = food.record;
+    return { x: hand.x, y: hand.y, ...sizeOf(pickedSize, pickedWidth, pickedHeight), effect };
   };
 
   const update = (dt: number) => {

@@ -16,6 +16,7 @@ type Answer = Aim & { food: MiniMartFood; heldY: number };
 
 /** Places are those on the screen. */
 export interface BasketEvents {
+  onPick(): void;
   onPlace(): void;
   onTakeOut(): void;
   /** Two foods have become another one, in a cloud of this size. */
@@ -62,6 +63,7 @@ export class BasketEntity extends LiftedTarget<ViewHandle> implements Target<Min
 
   lift(food?: MiniMartFood): void {
     super.lift();
+    if (food) this.on.onPick();
     for (const slot of this.slots) {
       slot.beckon(!!food && !!slot.food && !!this.manager.getMergeRecipe(slot.food, food));
     }

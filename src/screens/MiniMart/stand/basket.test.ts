@@ -70,6 +70,7 @@ const visit = () => {
   const cards: number[] = [];
   const manager = new MiniMartManager(info, (id) => cards.push(id));
   const on = {
+    onPick: vi.fn(),
     onPlace: vi.fn(),
     onTakeOut: vi.fn(),
     onMix: vi.fn(),

@@ -5,12 +5,15 @@ import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic'
 import { playSound } from '../../../kit/utils/playSound';
 import type { Point } from '../../../platform/contract';
 import { Reports } from '../../../platform/reports';
+import { ASSET_HOST } from '../../../platform/settings';
 import { tossJoy } from '../../../play/arcade/Joy';
 import { MiniMartManager } from '../MiniMartManager';
 import { BasketEntity } from './BasketEntity';
 import { Twinkle } from './Twinkle';
 
 const TWINKLES = 15;
+/** Beside the rustling of what is taken. */
+const PICK = `${ASSET_HOST}/miniMart/basket/mini_mart_stand_pick_sound_updated.mp3`;
 
 /** The basket of a visit, and what is heard and seen of it. */
 export const useBasket = (info: MiniMartInfo) => {
@@ -32,6 +35,7 @@ export const useBasket = (info: MiniMartInfo) => {
       setCards((queue) => [...queue, card]);
     });
     const basket = new BasketEntity(manager, {
+      onPick: () => playSound(PICK),
       onPlace: () => playSound('basket_in_vol.mp3'),
       onTakeOut: () => {
         playSound('basket_out.mp3');

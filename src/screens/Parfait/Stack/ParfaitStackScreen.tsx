@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ParfaitContainerType } from '../../../api/enums';
 import { ParfaitAPI } from '../../../api/ParfaitAPI';
 import type { ParfaitInfo, ParfaitInMaking } from '../../../api/ParfaitInfo';
@@ -32,20 +33,19 @@ const picturesOf = (info: ParfaitInfo) => {
   ];
 };
 
-const enter = (info: ParfaitInfo) => {
-  Reports.attribution('Parfait_Enter', {});
-  return inPlayersLanguage(info);
-};
-
 /** The café's counter, where a parfait begins. */
 export const ParfaitStackScreen = () => {
   const { parfaitInfo, unlockedParfaitContainers = [] }: Partial<NextParfait> =
     useRoute().params ?? {};
   const { info, scene } = useVisit({
     given: parfaitInfo,
-    ask: async () => enter((await ParfaitAPI.getParfaitInfo()).parfaitInfo),
+    ask: async () => inPlayersLanguage((await ParfaitAPI.getParfaitInfo()).parfaitInfo),
     pictures: picturesOf,
     Scene: SkateIn,
   });
+  const isOpen = info !== null;
+  useEffect(() => {
+    if (isOpen) Reports.attribution('Parfait_Enter', {});
+  }, [isOpen]);
   return info ? <StackCounter info={info} unlocked={unlockedParfaitContainers} /> : scene;
 };

@@ -5,6 +5,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { useKept } from '../../../kit/hooks/useKept';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
@@ -18,11 +19,12 @@ const SPEED = (0.3 * Math.hypot(SCREEN_WIDTH, SCREEN_HEIGHT)) / 1000;
 const DURATION = (SCREEN_WIDTH + SIZE) / SPEED;
 /** The café opens before the mascot has left. */
 const EARLY = 500;
-const WAVE = 0.02 * SCREEN_HEIGHT;
+const WAVE = 0.024 * SCREEN_HEIGHT;
 
 /** The mascot skates through the café while it opens. The jingle goes along, if it can. */
 export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
-  const look = useAuth().homeButtonInfo.parfait;
+  const { theme, loadingScreenImagePath } = useAuth().homeButtonInfo.parfait ?? {};
+  const background = useKept(theme && `PARFAIT_THEME_${theme}`, loadingScreenImagePath);
   const { stopBgm } = useMusic();
   const way = useAnimatedValue(0);
   const latest = useLatest(onEnd);
@@ -43,7 +45,7 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
       {
         translateY: way.interpolate({
           inputRange: [0, 0.3, 0.5, 0.7, 1],
-          outputRange: [0, -WAVE, 2 * WAVE, -WAVE, 0],
+          outputRange: [0, -WAVE, 1.9 * WAVE, -WAVE, 0],
         }),
       },
     ],
@@ -51,9 +53,7 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   return (
     <View style={styles.screen}>
       <Picture
-        source={
-          look?.loadingScreenImagePath ?? `${ASSET_HOST}/parfait/theme/normal/skate_intro_bg.png`
-        }
+        source={background ?? `${ASSET_HOST}/parfait/theme/normal/skate_intro_bg.png`}
         style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[styles.skater, skating]}>

@@ -38,6 +38,7 @@ const stepsOf = ({ parfaitFoodInfo }: ParfaitFood): BiteStep[] => {
     afterEatingPickedImage: info?.afterEatingPickedImages[i],
     eatingSound: info?.eatingSounds[i],
     chewingSound: info?.chewingSounds[i],
+    emoji: info?.emojiList[i],
   }));
 };
 

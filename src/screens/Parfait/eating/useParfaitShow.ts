@@ -26,7 +26,7 @@ export interface FinishedParfait {
 
 const TABLE: Omit<TableSettings, 'places'> = {
   character: { y: 0.38, size: 0.45 },
-  lift: 0.1,
+  lift: 0.09,
   ways: { ...EATING_WAYS, ...BITTEN_PIECES },
   effects: [ConvenienceFoodAfterEffectType.CharacterChange],
 };
