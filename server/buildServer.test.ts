@@ -108,3 +108,12 @@ test('pictures in answers have whole addresses, and names that look like picture
   const { userDesk } = await player.info();
   expect(userDesk.desk.imagePath).toMatch(/^http:\/\/localhost(:\d+)?\/content\/.+\.png$/);
 });
+
+test('the link of a gift opens the game, and messengers find a picture there', async () => {
+  const { page, hasFile, dataDir } = await testServer();
+  await writeFile(join(dataDir, 'index.html'), '<head></head><div id="root"></div>');
+  const html = await page('/eatting/gifticonId/42');
+  expect(html).toMatch(/<\/head><div id="root">/);
+  const [, picture = ''] = /og:image" content="([^"]+)"/.exec(html) ?? [];
+  expect(await hasFile(picture)).toBe(true);
+});

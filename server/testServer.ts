@@ -58,11 +58,14 @@ export const testServer = async ({ switches, folder }: Options = {}) => {
   const hasFile = async (url: string) =>
     (await app.inject({ method: 'HEAD', url })).statusCode === 200;
 
+  const page = async (url: string) => (await app.inject(url)).body;
+
   return {
     dataDir,
     clock,
     call,
     hasFile,
+    page,
     signUp,
     restart: () => testServer({ switches, folder: dataDir }),
   };

@@ -38,7 +38,7 @@ const MONEY: Currency = {
   spinner: ThemeColors.pinkRed,
   shortTitle: 'NotEnoughMoneyMessage',
   shortMessage: 'InAppPurchaseNavigationMessage',
-  event: 'Spend_credits',
+  event: 'SPEND_CREDITS',
 };
 
 /** All that depends on what an item is paid with. */

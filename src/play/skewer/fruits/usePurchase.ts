@@ -57,7 +57,7 @@ export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => v
     if (statusCode === 201) {
       const { name, price } = purchasedFruit;
       Reports.event('buy_fruit', { fruitId: fruit.id });
-      Reports.attribution('Spend_credits', { action: 'fruit', label: name, value: price });
+      Reports.attribution('SPEND_CREDITS', { action: 'fruit', label: name, value: price });
       setUserCoinAmount((money) => money - price);
       playSound('purchase_success.mp3');
       return true;

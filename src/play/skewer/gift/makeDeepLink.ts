@@ -8,5 +8,5 @@ export const makeDeepLink = async (fruitIdList: number[]): Promise<string> => {
     fruitIdList,
     offsetHour: Device.utcOffset(),
   });
-  return `${API_URL}/?gifticonId=${gifticonId}`;
+  return `${API_URL}/eatting/gifticonId/${gifticonId}`;
 };

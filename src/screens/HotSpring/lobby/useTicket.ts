@@ -44,7 +44,7 @@ export const useTicket = () => {
       if ((answer.statusCode ?? 0) >= 400) throw new Error(`Not sold: ${answer.statusCode}`);
       become(HotSpringPurchaseStatus.DONE);
       playSound('poop_money.mp3');
-      Reports.attribution('Spend_credits', { action: 'hotspring', label: name, value: price });
+      Reports.attribution('SPEND_CREDITS', { action: 'hotspring', label: name, value: price });
     } catch (error) {
       console.warn((error as Error).message);
       become(HotSpringPurchaseStatus.INIT);
