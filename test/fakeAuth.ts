@@ -22,6 +22,7 @@ export const fakeAuth = (changes: Partial<Auth> = {}): Auth => ({
   endAttendance: nothing,
   setGemAdCountInfo: nothing,
   setUserRedeemList: nothing,
+  setEnterInfo: nothing,
   signUpOrLogin: soon,
   getUserInfo: async () => ({ fetchedUserInfo: INITIAL.userInfo }),
   subscribeDailyPushNotification: soon,

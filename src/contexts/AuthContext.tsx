@@ -41,6 +41,7 @@ export interface Auth extends Omit<AuthState, 'experiments'> {
   setPopupNoticeInfo: Setter<'popupNoticeInfo'>;
   setGemAdCountInfo: Setter<'gemAdCountInfo'>;
   setUserRedeemList: Setter<'userRedeemList'>;
+  setEnterInfo: Setter<'enterInfo'>;
   codePushStatus: UpdateStatus;
   /** Today's ceremony is over: Home comes, and stays until the next log-in. */
   endAttendance(): void;
@@ -134,6 +135,7 @@ const createOperations = (
     setPopupNoticeInfo: setterOf('popupNoticeInfo'),
     setGemAdCountInfo: setterOf('gemAdCountInfo'),
     setUserRedeemList: setterOf('userRedeemList'),
+    setEnterInfo: setterOf('enterInfo'),
     endAttendance: () => {
       isAttended = true;
       setterOf('eventAttendanceInfo')(null);

@@ -61,6 +61,13 @@ export interface AuthState {
   /** 1: a free visit to the mini mart may be offered after a show. */
   freeMiniMartPopupStatus: number;
   experiments: Experiment[];
+  enterInfo: EnterInfo;
+}
+
+/** What the player wanted when they last went to the currency shop, and where that is sold. */
+export interface EnterInfo {
+  itemName: string;
+  location: string;
 }
 
 export interface EventAttendanceInfo {
@@ -153,4 +160,5 @@ export const INITIAL: AuthState = {
   userRedeemList: [],
   freeMiniMartPopupStatus: 0,
   experiments: [],
+  enterInfo: { itemName: '', location: '' },
 };

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     gap: 0.01 * SCREEN_HEIGHT,
   },
-  headline: { flexDirection: 'row', alignItems: 'center', gap: 0.02 * SCREEN_HEIGHT },
+  headline: { flexDirection: 'row', gap: 0.02 * SCREEN_HEIGHT },
   badge: { width: (BADGE * 189) / 211, height: BADGE },
   portrait: { position: 'absolute', top: 0.06 * BADGE, left: 0.06 * BADGE },
   live: {
@@ -94,7 +94,13 @@ const styles = StyleSheet.create({
     fontSize: 0.19 * BADGE,
     color: ThemeColors.white,
   },
-  title: { width: 0.4 * SCREEN_WIDTH, fontSize: 0.02 * SCREEN_HEIGHT, color: ThemeColors.white },
+  /** Beside the gems: what is earned shows up below, beside the money. */
+  title: {
+    width: 0.4 * SCREEN_WIDTH,
+    marginTop: 0.002 * SCREEN_HEIGHT,
+    fontSize: 0.02 * SCREEN_HEIGHT,
+    color: ThemeColors.white,
+  },
   viewers: { minWidth: 0.15 * SCREEN_HEIGHT },
   eye: { width: 0.02 * SCREEN_HEIGHT, height: 0.02 * SCREEN_HEIGHT },
   coins: { position: 'absolute', right: 0.015 * SCREEN_HEIGHT },

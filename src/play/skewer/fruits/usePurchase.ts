@@ -23,7 +23,7 @@ const REFUSALS: Record<number, PlainKey> = {
 
 /** Buys one fruit. `onOwned` also runs when its card has been closed meanwhile. */
 export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => void) => {
-  const { setUserCoinAmount, getUserInfo } = useAuth();
+  const { setUserCoinAmount, getUserInfo, setEnterInfo } = useAuth();
   const { userCoinAmount } = useBalance();
   const go = useGo();
   const [step, setStep] = useState(PurchaseStep.Ready);
@@ -36,6 +36,7 @@ export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => v
         {
           text: Translator.t('Confirm'),
           onPress: () => {
+            setEnterInfo({ itemName: fruit.name, location: 'fruit' });
             Reports.event('open_inapp_purchase', { place_type: 'glacette_fruit' });
             go.to('InappPurchase');
           },

@@ -13,9 +13,10 @@ export enum Scene {
   Revealed,
   /** Their name is said. */
   Named,
-  PetUp,
   /** The player leaves the corner … */
   LiveDown,
+  /** … while the guest's pet looks over the desk … */
+  PetUp,
   /** … and rises beside the guest. */
   Meeting,
   Together,
@@ -27,9 +28,9 @@ export enum Scene {
 const TIMES = {
   [Scene.Found]: 1100,
   [Scene.Revealed]: 1200,
-  [Scene.Named]: 450,
-  [Scene.PetUp]: 300,
-  [Scene.LiveDown]: 1000,
+  [Scene.Named]: 200,
+  [Scene.LiveDown]: 250,
+  [Scene.PetUp]: 750,
   [Scene.Meeting]: 1000,
   [Scene.Together]: 300,
   [Scene.Leaving]: 450,
@@ -41,8 +42,8 @@ const SOUNDS: { [Step in Scene]?: string[] } = {
   [Scene.Searching]: [SEARCHING],
   [Scene.Found]: ['collab_guest_pick.mp3'],
   [Scene.Revealed]: ['collab_table_deco_up.mp3'],
-  [Scene.PetUp]: ['collab_pet_up.mp3'],
   [Scene.LiveDown]: ['collab_pobbi_live_down.mp3'],
+  [Scene.PetUp]: ['collab_pet_up.mp3'],
   [Scene.Meeting]: ['collab_before_my_pobbi_up.mp3'],
   [Scene.Together]: ['collab_meet_guest_and_pobbi.mp3', 'collab_both_jump.mp3'],
 };

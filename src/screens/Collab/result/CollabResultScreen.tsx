@@ -12,6 +12,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { RouteParameters } from '../../../kit/navigation';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Picture } from '../../../platform/pictures';
+import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../../../play/result/roulette/HorizontalMoneyRoulette';
 import { useMultiplier } from '../../../play/result/roulette/useMultiplier';
@@ -33,6 +34,8 @@ declare module '../../../kit/navigation' {
   }
 }
 
+const BASE_REWARD = 200;
+
 const AD = {
   action: 'collaboration',
   adEnv: 'collaboration',
@@ -53,13 +56,18 @@ export const CollabResultScreen = () => {
   useBackHandler(askToQuit);
 
   const { amount, hasRoulette, roulette } = useReward<unknown>({
-    baseReward: 200,
+    baseReward: BASE_REWARD,
     skipPays: true,
     showFor: 3000,
     report: ({ multiplier: result, isSkipped }) =>
       isSkipped ? CollabAPI.rewardCollab() : ConvenienceAPI.rewardHorizontalRoulette({ result }),
     onEnd: () => (showStageIncrease ? setIsNewDay(true) : leave()),
   });
+
+  const stop = (result: number) => {
+    Reports.event('clickDeliveryRouletteStop', { rewardAmount: result * BASE_REWARD });
+    roulette.onPressStopBtn(result);
+  };
 
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -81,6 +89,7 @@ export const CollabResultScreen = () => {
         {hasRoulette && (
           <HorizontalMoneyRoulette
             {...roulette}
+            onPressStopBtn={stop}
             adEventInfo={AD}
             onUpdate={follow}
             stopBgmForAdRemovalUser={false}

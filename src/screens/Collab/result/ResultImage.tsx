@@ -53,6 +53,7 @@ export const ResultImage = ({ collabInfo, fruitList, viewers }: Props) => {
             languageCode={guest.languageCode}
             style={styles.letters}
           />
+          <View style={styles.pointer} />
         </View>
       </View>
       <View style={styles.frame}>
@@ -131,6 +132,16 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     fontSize: 0.025 * H,
     lineHeight: 0.045 * H,
+    opacity: 0.9,
+  },
+  /** From the name to whose it is. */
+  pointer: {
+    borderTopWidth: 0.01 * H,
+    borderLeftWidth: 0.005 * H,
+    borderRightWidth: 0.005 * H,
+    borderTopColor: GUEST_COLOR,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
     opacity: 0.9,
   },
   frame: { position: 'absolute', top: 0, ...FRAME },
