@@ -14,7 +14,7 @@ import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { useLoop } from '../../platform/useLoop';
 import { CloseButton } from '../../play/arcade/CloseButton';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { CATCH_PHOTO_GAME_LAYOUT } from './layout';
 import { PhotoButton } from './PhotoButton';
 import { mascotPictures, STREET_PICTURES } from './playPictures';
@@ -67,7 +67,7 @@ export const CatchPhotoGameLoadingScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const { loading } = usePhotoMusic();
   const go = useGo();
-  const leave = useLeaving();
+  const leave = useQuickExit();
   const [mascot] = useState(getRandomCharacterImage);
   const isReady = usePictures([
     ImageAssets.catchBackground,

@@ -16,7 +16,7 @@ import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { CloseButton } from '../../play/arcade/CloseButton';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { Album } from './Album';
 import { BonusLine } from './BonusLine';
 import type { CatchPhotoGameSnapshot, Verdict } from './judge';
@@ -51,7 +51,7 @@ export const CatchPhotoGameResultScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const { loading } = usePhotoMusic();
   const go = useGo();
-  const leave = useLeaving();
+  const leave = useQuickExit();
   const isCounted = useRef(false);
   const [isUnpacking, setIsUnpacking] = useState(false);
   const successCount = countGood(roundResults);

@@ -13,7 +13,7 @@ import { Fade } from '../../kit/widgets/Fade';
 import { Loading } from '../../kit/widgets/Loading';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { Camera } from './Camera';
 import { CATCH_PHOTO_GAME_HOLE } from './layout';
 import { mascotPictures, STREET_PICTURES } from './playPictures';
@@ -45,7 +45,7 @@ const DARKENS = 1000;
 /** The mascot runs his errands, and the camera waits for him. */
 export const CatchPhotoGameScreen = () => {
   const go = useGo();
-  const leave = useLeaving();
+  const leave = useQuickExit();
   const adBreak = useAdBreak('catchPobbi', END_AD);
   const report = useReport();
   const [isDark, setIsDark] = useState(false);

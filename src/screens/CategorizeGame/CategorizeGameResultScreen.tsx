@@ -6,7 +6,7 @@ import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { ArcadeResult, type ArcadeResultLook } from '../../play/arcade/ArcadeResult';
 import { useArcadeReward } from '../../play/arcade/useArcadeReward';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { rewardOf } from './rewardOf';
 
 interface Parameters {
@@ -34,7 +34,7 @@ export const CategorizeGameResultScreen = () => {
   const { gameInfo, totalPoints, isPoppingTime } = useRoute().params as Parameters;
   const { uiResources, categorizeGame, bonusThreshold } = gameInfo;
   const go = useGo();
-  useLeaving();
+  useQuickExit();
 
   const { basic, bonus, golden } = rewardOf(gameInfo, totalPoints, isPoppingTime);
   const reward = useArcadeReward({

@@ -9,7 +9,7 @@ import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { useComingResult } from '../../play/arcade/useComingResult';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { InGame } from './InGame';
 import { Intro } from './Intro';
 import { playPictures } from './playPictures';
@@ -37,7 +37,7 @@ const reportOf = (info: CategorizeGameInfo, totalPoints: number) => {
 export const CategorizeGameScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
-  const leave = useLeaving();
+  const leave = useQuickExit();
   const adBreak = useAdBreak('moleGameEnd', END_AD);
   /** Of the game that is being played. */
   const [isPoppingTime, setIsPoppingTime] = useState<boolean>();

@@ -18,7 +18,7 @@ import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { TouchView } from '../../platform/TouchView';
 import { useComingResult } from '../../play/arcade/useComingResult';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { GetMoney } from '../../play/money/GetMoney';
 import { END_AD } from './endAd';
 import { rewardOf, type Score } from './rewardOf';
@@ -43,7 +43,7 @@ export const MoleGamePoppingTimeScreen = () => {
   const go = useGo();
   const adBreak = useAdBreak('moleGameEnd', END_AD);
   const { pumpkin, candies, isBroken } = usePumpkinBox(uiResources.poppingTime.popCandyList);
-  useLeaving();
+  useQuickExit();
 
   const { basic, bonus } = rewardOf(score);
   const { pointAmount } = score;

@@ -10,7 +10,7 @@ import { Reports } from '../../platform/reports';
 import { useLoop } from '../../platform/useLoop';
 import { ArcadeResult } from '../../play/arcade/ArcadeResult';
 import { useArcadeReward } from '../../play/arcade/useArcadeReward';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { RESULT_LOOK } from './looks';
 import { rewardOf, type Score } from './rewardOf';
 
@@ -41,7 +41,7 @@ export const MoleGameResultScreen = () => {
   const { moleGameInfo, pointAmount } = score;
   const { playBgm } = useMusic();
   const go = useGo();
-  useLeaving();
+  useQuickExit();
   useEffect(playBgm, [playBgm]);
 
   const { basic, bonus, hasBonus } = rewardOf(score);

@@ -9,7 +9,7 @@ import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { Store } from '../../platform/store';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { END_AD } from './endAd';
 import { InGame } from './InGame';
 import { Lobby } from './Lobby';
@@ -34,7 +34,7 @@ const drawPoppingTime = async (poppingTimeProb: number) => {
 export const MoleGameScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
-  const leave = useLeaving();
+  const leave = useQuickExit();
   const adBreak = useAdBreak('moleGameEnd', END_AD);
   /** Of the game that is being played. */
   const [isPoppingTime, setIsPoppingTime] = useState<boolean>();

@@ -15,7 +15,7 @@ import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { TouchView } from '../../platform/TouchView';
 import { useLoop } from '../../platform/useLoop';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { CAKE_TOP, CharacterStatus, MOUTH } from './Feast';
 import { FACES } from './faces';
 import { feastPictures } from './feastPictures';
@@ -61,7 +61,7 @@ export const PuzzleEatingScreen = () => {
   );
   const isReady = usePictures(feastPictures(puzzleFood));
   const [breath, bow] = [useLoop(BREATH), useLoop(feast.status === CharacterStatus.Blowing && BOW)];
-  useLeaving();
+  useQuickExit();
   useEffect(() => {
     Reports.attribution('Puzzle_eating_start', { action: 'pobbiPuzzle' });
     loadAndPlayBgm({ fileName: MUSIC.feast });

@@ -23,7 +23,7 @@ import { Reports } from '../../platform/reports';
 import { TouchView } from '../../platform/TouchView';
 import { CloseButton } from '../../play/arcade/CloseButton';
 import { LobbyButton } from '../../play/arcade/LobbyButton';
-import { useLeaving } from '../../play/arcade/useLeaving';
+import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { feastPictures } from './feastPictures';
 import { MUSIC } from './music';
 import { PART_SCALE, PUZZLE_PARTS } from './parts';
@@ -44,7 +44,7 @@ const START_AD = {
 /** The mascot is put together, and invited to his cake. Further rounds come back to this screen. */
 export const PuzzleScreen = () => {
   const go = useGo();
-  const leave = useLeaving();
+  const leave = useQuickExit();
   const adBreak = useAdBreak('puzzleEating', START_AD);
   const { loadAndPlayBgm } = useMusic();
   const { top } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
 import { TouchView } from '../../../platform/TouchView';
-import { useLeaving } from '../../../play/arcade/useLeaving';
+import { useQuickExit } from '../../../play/arcade/useQuickExit';
 import { FIRE_SIZE, FIRE_X, FIRE_Y } from '../fire/campFire';
 import { firePictures } from '../fire/firePictures';
 import { MatchStriking, Step } from './MatchStriking';
@@ -55,7 +55,7 @@ export const GrillMatchScreen = () => {
   const play = useSoundPools(SOUNDS);
   const [step, setStep] = useState(Step.Opening);
   const [match, setMatch] = useState<MatchStick | null>(null);
-  useLeaving();
+  useQuickExit();
 
   const light = (matchStick: MatchStick) => {
     if (parameters.mode === 'combination') {

@@ -85,6 +85,10 @@ export const RecapIntroScreen = () => {
 
   if (!isFurnished) return <Loading />;
 
+  const start = () => {
+    Reports.attribution('Recap_start_button_click');
+    return ask();
+  };
   const hops = Math.max(0, Math.floor((Math.min(step, HUSH) - OPENING) / 2));
   const isHopping = step > OPENING && step < HUSH && step % 2 === 1;
   return (
@@ -92,7 +96,7 @@ export const RecapIntroScreen = () => {
       <Backdrop source={ImageAssets.recapIntroBackground} from={0.74} />
       <Stage hops={hops} isHopping={isHopping} />
       <Foil />
-      {!isAsked && <Invitation onStart={ask} onExit={askToLeave} />}
+      {!isAsked && <Invitation onStart={start} onExit={askToLeave} />}
       <Fade isShown={step >= SHADE} duration={500}>
         <GradientShadow />
       </Fade>
