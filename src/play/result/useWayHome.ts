@@ -1,6 +1,7 @@
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { type RouteParameters, useGo } from '../../kit/navigation';
+import { Pictures } from '../../platform/pictures';
 
 /** Out of a game that has changed the player, and may have played music of its own. */
 export const useWayHome = () => {
@@ -11,5 +12,7 @@ export const useWayHome = () => {
     playHomeBgm();
     getUserInfo().catch(console.warn);
     go.home(parameters);
+    // So many foods and faces are of no use anywhere else.
+    Pictures.clearMemory();
   };
 };

@@ -1,7 +1,6 @@
 import { Translator } from '../../../i18n/Translator';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { Dialogs } from '../../../platform/dialogs';
-import { Pictures } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useWayHome } from '../../../play/result/useWayHome';
 
@@ -13,8 +12,6 @@ export const useLeaveSpa = () => {
   const leaveSpa = (door: Door) => {
     Reports.attribution(door);
     goHome();
-    // So many faces are of no use anywhere else.
-    Pictures.clearMemory();
   };
   const askToLeave = () =>
     Dialogs.show({

@@ -29,6 +29,7 @@ import { TrayEntity } from './TrayEntity';
 import { trayFoods, withFoundRecipes } from './trayFoods';
 import { useDiscoveries } from './useDiscoveries';
 import { useRainbowTray } from './useRainbowTray';
+import { useRest } from './useRest';
 import { useSeasonsTreat } from './useSeasonsTreat';
 import { useWantedMenu } from './useWantedMenu';
 
@@ -51,7 +52,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
   const { loadAndPlayBgm } = useMusic();
   const { cards, noteMix, endCard } = useDiscoveries(info);
   const [isFull, setIsFull] = useState(false);
-  const [isStrolling, setIsStrolling] = useState(false);
+  const rest = useRest();
   const [isBookOpen, setIsBookOpen] = useState(false);
   const book = useRef<RecipeBookIconHandle>(null);
   const [{ stands, recipes, style }] = useState(() => ({
@@ -93,7 +94,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
         length={lengthOf(stands)}
         onScroll={(offset) => {
           counter.row.report(offset);
-          setIsStrolling(true);
+          rest.move(offset);
         }}
       >
         {stands.map((stand) => (
@@ -109,7 +110,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
       />
       <RecipeBookIcon ref={book} picture={style.icon} onPress={openBook} />
       <Tray tray={tray} image={trayImage} isRainbow={rainbow.foods !== undefined} />
-      {!isStrolling && <ScoopHint stands={stands} tray={tray} />}
+      {rest.offset !== null && <ScoopHint stands={stands} offset={rest.offset} tray={tray} />}
       <HeldFoodCmp held={counter.held} stands={stands} />
       {isBookOpen && (
         <RecipeBook

@@ -41,7 +41,7 @@ export const RainbowModal = ({ hasAd, onPressUseRainbow, onPressSkip }: Props) =
           <Line style={styles.title}>{Translator.t('rainbowTitle')}</Line>
         </PopIn>
       </FadeIn>
-      <FadeIn duration={1000} delay={300} rise={-0.01 * SCREEN_HEIGHT} style={styles.column}>
+      <FadeIn duration={1000} delay={500} rise={-0.01 * SCREEN_HEIGHT} style={styles.column}>
         <Picture source={ImageAssets.rainbowDescImage} fit="contain" style={styles.picture} />
         <Line>{Translator.t('rainbowDesc1')}</Line>
         <Line>{Translator.t('rainbowDesc2')}</Line>
@@ -61,7 +61,7 @@ export const RainbowModal = ({ hasAd, onPressUseRainbow, onPressSkip }: Props) =
           )}
         </Animated.View>
       </FadeIn>
-      <FadeIn duration={300} delay={1600}>
+      <FadeIn duration={300} delay={2000}>
         <PressableOpacity onPress={onPressSkip} style={styles.skip}>
           <Line>{Translator.t('Skip')}</Line>
         </PressableOpacity>

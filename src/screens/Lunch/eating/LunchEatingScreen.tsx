@@ -8,7 +8,6 @@ import { Filter, useFilter } from '../../../contexts/FilterContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
-import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -16,7 +15,7 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { Reports } from '../../../platform/reports';
 import { useLoop } from '../../../platform/useLoop';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
-import { useWayHome } from '../../../play/result/useWayHome';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { createHaunts } from '../../../play/show/effects/createHaunting';
 import { EffectsBehind } from '../../../play/show/effects/EffectsBehind';
 import { EffectsInFront } from '../../../play/show/effects/EffectsInFront';
@@ -88,14 +87,10 @@ const LunchShow = ({ tray }: { tray: FilledTray }) => {
   const isChristmas = useFilter().lunchFilter === Filter.Christmas;
   const { loadAndPlayBgm } = useMusic();
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
-  const goHome = useWayHome();
   const show = useLunchShow(tray);
   const { table, gauge, course, isRainbow } = show;
   const isRainbowTime = course !== 'tray';
-  useBackHandler(() => {
-    goHome();
-    return true;
-  });
+  useLeaving(school.lunchExitMessageText);
 
   const { runGameLoop } = useGameLoop(show.update);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a show opens once
