@@ -87,7 +87,10 @@ export const ParfaitIcecreamScreen = () => {
         type={ParfaitContainerType.Icecream}
         scrollTo={scrollTo}
       />
-      {tub && <GlassOverlay onPress={isBusy ? undefined : () => setTub(undefined)} />}
+      <GlassOverlay
+        isShown={tub !== undefined}
+        onPress={isBusy ? undefined : () => setTub(undefined)}
+      />
       <Animated.View pointerEvents="box-none" style={[styles.glass, style]}>
         <ParfaitGlass height={GLASS.height} layers={parfaitFoods}>
           {scoops.map(({ key, ...scoop }) => (

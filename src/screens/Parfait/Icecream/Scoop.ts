@@ -83,7 +83,7 @@ interface Flight {
   onEnd: () => void;
 }
 
-/** A finished scoop on its way from the tub to its place over the glass. */
+/** A finished scoop on its way from the tub to its place over the glass, where it stays until that has it. */
 export class FlyingScoop extends DeckEntity<string> {
   private flight: Flight | null = null;
   private time = 0;
@@ -102,7 +102,7 @@ export class FlyingScoop extends DeckEntity<string> {
   }
 
   get isFlying(): boolean {
-    return this.flight !== null;
+    return this.flight !== null && this.time < this.duration;
   }
 
   override get picture(): string | null {
@@ -111,7 +111,7 @@ export class FlyingScoop extends DeckEntity<string> {
 
   override update(dt: number): void {
     const { flight } = this;
-    if (!flight) return;
+    if (!flight || !this.isFlying) return;
     const before = this.time / this.duration;
     this.time += dt;
     const part = Math.min(1, this.time / this.duration);
@@ -121,9 +121,7 @@ export class FlyingScoop extends DeckEntity<string> {
     this.x = flight.from.x + share * (goal.x - flight.from.x);
     this.y = flight.from.y + share * (goal.y - flight.from.y);
     this.rotation = share * goal.rotation;
-    if (part < 1) return;
-    this.flight = null;
-    flight.onEnd();
+    if (part === 1) flight.onEnd();
   }
 
   override get place(): Placement {

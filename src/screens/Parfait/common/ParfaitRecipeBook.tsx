@@ -4,6 +4,7 @@ import { ParfaitRecipeType } from '../../../api/enums';
 import type { ParfaitInfo, ParfaitRecipe } from '../../../api/ParfaitInfo';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
@@ -18,21 +19,37 @@ const HEIGHT = Math.min(0.8 * SCREEN_HEIGHT, (0.95 * SCREEN_WIDTH * 1857) / 1018
 const WIDTH = (HEIGHT * 1018) / 1857;
 const ROW = 0.88 * WIDTH;
 
+const boxOf = ({ recipeImageWidth, recipeImageHeight }: ParfaitRecipe) => ({
+  width: ROW,
+  height: (ROW * recipeImageHeight) / recipeImageWidth,
+});
+
+const lookOf = ({ userParfaitRecipes, recipeImage, unlockedRecipeImage }: ParfaitRecipe) =>
+  userParfaitRecipes.length > 0 ? unlockedRecipeImage : recipeImage;
+
+/** The hidden ones are in no book. */
+const recipesIn = ({ parfaitRecipes }: ParfaitInfo) =>
+  parfaitRecipes.filter(({ type }) => type === ParfaitRecipeType.Normal);
+
+const plateOf = ({ parfaitTheme }: ParfaitInfo) =>
+  parfaitTheme.recipeBookPlateImage ?? ImageAssets.recipeBookPlate;
+
+/** What has to be there when it is opened. */
+export const bookPictures = (info: ParfaitInfo) => [
+  plateOf(info),
+  ...recipesIn(info).map((recipe) => cfImage(lookOf(recipe), boxOf(recipe))),
+];
+
 /** Its picture has a box for the name of what was found. */
 const RecipeRow = ({ recipe }: { recipe: ParfaitRecipe }) => {
-  const { recipeImageWidth, recipeImageHeight, parfaitFood } = recipe;
+  const { recipeImageWidth, parfaitFood } = recipe;
   const isFound = recipe.userParfaitRecipes.length > 0;
   const scale = ROW / recipeImageWidth;
-  const height = scale * recipeImageHeight;
+  const box = boxOf(recipe);
   const name = isFound && parfaitFood.parfaitContainer ? nameOf(parfaitFood.parfaitContainer) : '';
   return (
-    <View style={{ width: ROW, height, marginTop: scale * recipe.marginTop }}>
-      <CfImage
-        uri={isFound ? recipe.unlockedRecipeImage : recipe.recipeImage}
-        width={ROW}
-        height={height}
-        style={StyleSheet.absoluteFill}
-      />
+    <View style={[box, { marginTop: scale * recipe.marginTop }]}>
+      <CfImage uri={lookOf(recipe)} {...box} style={StyleSheet.absoluteFill} />
       <View
         style={[
           styles.name,
@@ -61,24 +78,19 @@ interface Props {
   onClose: () => void;
 }
 
-/** What whole parfaits can turn into. The hidden ones are in no book. */
+/** What whole parfaits can turn into. */
 export const ParfaitRecipeBook = ({ info, onClose }: Props) => {
   useEffect(() => playSound('recipe_book_open.mp3'), []);
-  const { recipeBookPlateImage, recipeBookTitleTextColor } = info.parfaitTheme;
   return (
     <Overlay isVisible setIsVisible={onClose}>
       <PopIn from={0.85} to={1} style={styles.page}>
-        <Picture
-          source={recipeBookPlateImage ?? ImageAssets.recipeBookPlate}
-          fit="contain"
-          style={StyleSheet.absoluteFill}
-        />
+        <Picture source={plateOf(info)} fit="contain" style={StyleSheet.absoluteFill} />
         <View style={styles.title}>
           <StrokeText
             text="RECIPE"
             fontSize={0.04 * HEIGHT}
             fontFamily="Ownglyph_minini-Rg"
-            color={recipeBookTitleTextColor}
+            color={info.parfaitTheme.recipeBookTitleTextColor}
             strokeColor="#ffffff"
             strokeWidth={0.008 * HEIGHT}
           />
@@ -88,11 +100,9 @@ export const ParfaitRecipeBook = ({ info, onClose }: Props) => {
           style={styles.list}
           contentContainerStyle={styles.rows}
         >
-          {info.parfaitRecipes
-            .filter(({ type }) => type === ParfaitRecipeType.Normal)
-            .map((recipe) => (
-              <RecipeRow key={recipe.id} recipe={recipe} />
-            ))}
+          {recipesIn(info).map((recipe) => (
+            <RecipeRow key={recipe.id} recipe={recipe} />
+          ))}
         </ScrollView>
       </PopIn>
       <ExitButton onPress={onClose} />

@@ -25,7 +25,7 @@ export interface FinishedParfait {
 }
 
 const TABLE: Omit<TableSettings, 'places'> = {
-  character: { y: 0.38, size: 0.45 },
+  character: { y: 0.4, size: 0.49 },
   lift: 0.09,
   ways: { ...EATING_WAYS, ...BITTEN_PIECES },
   effects: [ConvenienceFoodAfterEffectType.CharacterChange],
