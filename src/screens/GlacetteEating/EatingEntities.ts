@@ -26,13 +26,13 @@ const NUM_OF_STICKS = 5;
 
 export const makeEatingEntities = (
   fruits: readonly KitchenFruit[],
-  { x, apart, y }: ShowSettings['sticks'],
+  { cooldown, sticks: { x, apart, ...rest } }: Pick<ShowSettings, 'cooldown' | 'sticks'>,
   chats: ShowChat,
 ) => ({
-  myCharacterEntity: new MyCharacterEntity(),
+  myCharacterEntity: new MyCharacterEntity(cooldown),
   glacetteStickEntities: Array.from(
     { length: NUM_OF_STICKS },
-    (_, index) => new GlacetteStickEntity({ x: x + apart * index, y, layer: 1 }, fruits),
+    (_, index) => new GlacetteStickEntity({ ...rest, x: x + apart * index, layer: 1 }, fruits),
   ),
   eatingHintEntity: new HolderEntity<EatingHintHandle>(),
   presentCatEntity: new HolderEntity<PresentCatHandle>(),

@@ -22,6 +22,8 @@ declare module '../../kit/navigation' {
 
 const SETTINGS: ShowSettings = {
   sticks: { x: 0.15, apart: 0.16, y: 0.65 },
+  cooldown: 1000,
+  sponsorWaits: 5000,
   question: { limit: 5, firstDay: 1, ownType: -1 },
   createChat: (lines, isAnswering) => new BubbleChat(lines, isAnswering, GlacetteEatingManager),
 };
@@ -29,7 +31,7 @@ const SETTINGS: ShowSettings = {
 /** The live stream on which five copies of a skewer are eaten. */
 export const GlacetteEatingScreen = () => {
   const { fruitList, selectedTheme } = useRoute().params as RouteParameters['GlacetteEating'];
-  const show = useShowSetUp(fruitList);
+  const show = useShowSetUp(fruitList, SETTINGS);
   useBackHandler(askToQuit);
   if (!show) return <HomeBackground />;
   return <LiveShow {...show} settings={SETTINGS} selectedTheme={selectedTheme} />;

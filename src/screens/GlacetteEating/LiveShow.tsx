@@ -55,7 +55,7 @@ export const LiveShow = ({
   const [entities] = useState(() =>
     makeEatingEntities(
       fruits,
-      settings.sticks,
+      settings,
       settings.createChat(chatList, () => question.current?.isLoading ?? false),
     ),
   );
@@ -139,6 +139,8 @@ export const LiveShow = ({
         <SponsorCmp
           ref={(handle) => entities.sponsorEntity.setCmp(handle)}
           sponsorShip={sponsorShip}
+          waits={settings.sponsorWaits}
+          onRing={settings.onSponsor}
           pay={pay}
           thump={thump}
         />

@@ -4,8 +4,8 @@ import { GlacetteEatingManager } from './GlacetteEatingManager';
 
 /** The player's streamer, alone in the middle of the show. */
 export class MyCharacterEntity extends EaterEntity {
-  constructor() {
-    super(GlacetteEatingManager, { xGap: 0, mouthSide: -1, cooldown: 1000 });
+  constructor(cooldown: number) {
+    super(GlacetteEatingManager, { xGap: 0, mouthSide: -1, cooldown });
   }
 
   protected override onEating(): void {

@@ -22,15 +22,17 @@ import { SponsorPhone, type SponsorPhoneHandle } from './SponsorPhone';
 
 const PROFILE = 0.08 * SCREEN_HEIGHT;
 const RING = 10;
-const TIME_TO_DECIDE = 5000;
 
 interface Props extends ShowTill {
   sponsorShip: Sponsorship;
+  /** So long the offer stands, in ms. */
+  waits: number;
+  onRing?: (sponsorShip: Sponsorship) => void;
   ref?: Ref<SponsorHandle>;
 }
 
 /** A phone rings, then the sponsor's message offers money for watching an ad. */
-export const SponsorCmp = ({ sponsorShip, pay, thump, ref }: Props) => {
+export const SponsorCmp = ({ sponsorShip, waits, onRing, pay, thump, ref }: Props) => {
   const { id, profileImagePath, rewardAmount } = sponsorShip;
   const container = useRef<View>(null);
   const phone = useRef<SponsorPhoneHandle>(null);
@@ -54,6 +56,7 @@ export const SponsorCmp = ({ sponsorShip, pay, thump, ref }: Props) => {
       return container.current;
     },
     showPhoneAnim: () => {
+      onRing?.(sponsorShip);
       setIsPresent(true);
       phone.current?.ring(slideIn);
     },
@@ -100,7 +103,7 @@ export const SponsorCmp = ({ sponsorShip, pay, thump, ref }: Props) => {
             <CircleTimer
               ref={timer}
               size={PROFILE + RING}
-              duration={TIME_TO_DECIDE}
+              duration={waits}
               backgroundColor="#FF2F5C"
               gaugeColor={ThemeColors.white}
               borderWidth={RING / 2}

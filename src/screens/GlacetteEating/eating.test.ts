@@ -28,7 +28,7 @@ const fakeFruit = (changes: Partial<KitchenFruit> = {}) =>
 const startShow = (fruits = [fakeFruit(), fakeFruit(), fakeFruit()], y = 0.65) => {
   const entities = makeEatingEntities(
     fruits,
-    { x: 0.15, apart: 0.16, y },
+    { cooldown: 1000, sticks: { x: 0.15, apart: 0.16, y } },
     new BubbleChat([], () => false, GlacetteEatingManager),
   );
   GlacetteEatingManager.start(entities, fruits, null);

@@ -11,11 +11,15 @@ const AD = {
 };
 
 /** How this show's viewers are asked: in its chat, which makes room for the keyboard. */
-export const useShowQuestion = (chats: ShowChat, { question }: ShowSettings) => {
+export const useShowQuestion = (chats: ShowChat, { question, onQuestion }: ShowSettings) => {
   const pause = useAdBreak('chat', AD);
   const settings: QuestionSettings = {
     ...question,
-    pause,
+    pause: (next) =>
+      pause((wasAdShown) => {
+        onQuestion?.(wasAdShown);
+        next();
+      }),
     recentChatList: () => chats.recentChatList(),
     onAsk: (line) => chats.fireMyChat(line),
     onAnswer: (answers, done) => chats.fireViewerChats(answers, done),

@@ -13,6 +13,7 @@ import { Dialogs } from '../../platform/dialogs';
 import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
 import { giftIdOf } from './giftIdOf';
+import type { ShowSettings } from './ShowSettings';
 
 export interface ShowSetUp {
   fruits: readonly KitchenFruit[];
@@ -43,7 +44,7 @@ const loadChat = () =>
 const OPEN_TYPES: Record<number, string> = { 512: 'myGlacette', 513: 'alreadyEat' };
 
 /** The skewer behind a gift link, or the text that says why there is none. */
-const openGift = async (link: string) => {
+const openGift = async (link: string, refusesOwnGift: boolean) => {
   const gifticonId = giftIdOf(link);
   const gift =
     gifticonId &&
@@ -52,12 +53,16 @@ const openGift = async (link: string) => {
     ));
   const { statusCode = 0, fruitList = [] } = gift || {};
   Reports.event('receive_gifticon_glacette', { openType: OPEN_TYPES[statusCode] ?? 'normal' });
+  if (statusCode === 512 && refusesOwnGift) return Translator.t('selfGift');
   if (statusCode === 513) return Translator.t('alreadyGift');
   return fruitList.length ? fruitList : Translator.t('UnknownErrorMessage');
 };
 
 /** What the show needs before it can begin; undefined until then. */
-export const useShowSetUp = (fruitList: readonly KitchenFruit[]): ShowSetUp | undefined => {
+export const useShowSetUp = (
+  fruitList: readonly KitchenFruit[],
+  { refusesOwnGift = false }: ShowSettings,
+): ShowSetUp | undefined => {
   const { deepLink, setDeepLink, setUserMission } = useAuth();
   const go = useGo();
   const [setUp, setSetUp] = useState<ShowSetUp>();
@@ -67,7 +72,7 @@ export const useShowSetUp = (fruitList: readonly KitchenFruit[]): ShowSetUp | un
     const prepare = async () => {
       const { fruitList, deepLink } = latest.current;
       const isGift = !fruitList.length;
-      const fruits = isGift ? await openGift(deepLink) : fruitList;
+      const fruits = isGift ? await openGift(deepLink, refusesOwnGift) : fruitList;
       if (isGift) setDeepLink('');
       if (typeof fruits === 'string') {
         const home = () => go.home();
@@ -88,7 +93,7 @@ export const useShowSetUp = (fruitList: readonly KitchenFruit[]): ShowSetUp | un
       // Until now a reload, or a browser that crashed, would have opened the gift again.
       if (!latest.current.fruitList.length) Links.forget();
     };
-  }, [go, latest, setDeepLink, setUserMission]);
+  }, [go, latest, refusesOwnGift, setDeepLink, setUserMission]);
 
   return setUp;
 };

@@ -24,7 +24,7 @@ const AD = {
 /** This show in the frame of all shows: the farewell, the report, and maybe a new day before Home. */
 export const useSkewerShow = (
   chats: ShowChat,
-  { onLeave, showId }: Pick<ShowSettings, 'onLeave'> & Pick<ShowSetUp, 'showId'>,
+  { onPaid, onLeave, showId }: ShowSettings & Pick<ShowSetUp, 'showId'>,
 ) => {
   const { userInfo, userMission, ...auth } = useAuth();
   const { stageId } = userInfo.userStage;
@@ -66,11 +66,10 @@ export const useSkewerShow = (
       auth.setUserCoinAmount(answer.userInfo.userCoin.amount);
       const shows = Number(await Store.get('glacetteCount')) + 1;
       await Store.set('glacetteCount', String(shows));
-      Reports.attribution('Earn_credit', {
-        action: 'glacette_eating_complete',
-        label: 'glacette_eating_complete',
-        value: amount,
-      });
+      const done = 'glacette_eating_complete';
+      const earned = { action: done, label: done, value: amount };
+      Reports.attribution('Earn_credit', earned);
+      onPaid?.(earned);
       if (answer.userInfo.userStage.stageId > stageId) setIsNewDay(true);
       else leave(answer.userInfo);
     },

@@ -32,6 +32,8 @@ export interface StickRest {
   x: number;
   y: number;
   layer: number;
+  /** How far it leans to the right, in degrees. */
+  lean?: number;
 }
 
 const STICK_HEIGHT = 0.3 * SCREEN_HEIGHT;
@@ -68,7 +70,7 @@ export abstract class StickEntity extends HeldStick<StickHandle> {
     fruits: readonly KitchenFruit[],
   ) {
     const place = { x: rest.x * SCREEN_WIDTH, y: rest.y * SCREEN_HEIGHT };
-    super({ ...place, width: 0.2 * STICK_HEIGHT, height: STICK_HEIGHT }, REST_DEGREE);
+    super({ ...place, width: 0.2 * STICK_HEIGHT, height: STICK_HEIGHT }, rest.lean ?? REST_DEGREE);
     this.fruitList = [...fruits].reverse();
     this.status = fruits.length ? GlacetteStickStatus.Eating : GlacetteStickStatus.END;
     this.lineUp();
