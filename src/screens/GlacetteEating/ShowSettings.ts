@@ -15,8 +15,6 @@ export interface ShowSettings {
   question: Pick<QuestionSettings, 'limit' | 'firstDay' | 'ownType'>;
   createChat: (lines: readonly ChatLine[], isAnswering: () => boolean) => ShowChat;
   onSponsor?: (sponsorship: Sponsorship) => void;
-  /** The viewers are asked, maybe after an ad. */
-  onQuestion?: (wasAdShown: boolean) => void;
   /** The server has paid the show. `earned` is what the reports are told of it. */
   onPaid?: (earned: { action: string; label: string; value: number }) => void;
   /** On the way home, with the player as the show has left them. */

@@ -11,15 +11,11 @@ const AD = {
 };
 
 /** How this show's viewers are asked: in its chat, which makes room for the keyboard. */
-export const useShowQuestion = (chats: ShowChat, { question, onQuestion }: ShowSettings) => {
+export const useShowQuestion = (chats: ShowChat, { question }: ShowSettings) => {
   const pause = useAdBreak('chat', AD);
   const settings: QuestionSettings = {
     ...question,
-    pause: (next) =>
-      pause((wasAdShown) => {
-        onQuestion?.(wasAdShown);
-        next();
-      }),
+    pause,
     recentChatList: () => chats.recentChatList(),
     onAsk: (line) => chats.fireMyChat(line),
     onAnswer: (answers, done) => chats.fireViewerChats(answers, done),
