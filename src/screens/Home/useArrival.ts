@@ -14,11 +14,14 @@ import { useMiniMartOffer } from './useMiniMartOffer';
 export const useArrival = (isBusy: boolean) => {
   const auth = useAuth();
   const { id } = auth.popupNoticeInfo;
-  const [present] = auth.userRedeemList;
-  // Its card comes along with the room, before anything that can wait.
+  const [present, nextPresent] = auth.userRedeemList;
+  // Its card comes along with the room, before anything that can wait, and the next one's after it.
   useEffect(() => {
-    if (present) void Pictures.preload(cardPictures(present));
-  }, [present]);
+    const load = async () => {
+      for (const one of [present, nextPresent]) if (one) await Pictures.preload(cardPictures(one));
+    };
+    void load();
+  }, [present, nextPresent]);
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const isQuestDone = currentUserQuestStatus === UserQuestStatus.READY_TO_RECEIVE;
   const [lastReward, setLastReward] = useState<EndedReward>();

@@ -3,6 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useQuest } from '../../../contexts/QuestContext';
 import { Translator } from '../../../i18n/Translator';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
@@ -12,7 +13,7 @@ import { AdoptionModal } from '../../../play/reward/adoption/AdoptionModal';
 import { payQuest } from './payQuest';
 import { QuestBubbleReward } from './QuestBubbleReward';
 import { QuestRewardsAnimation } from './QuestRewardsAnimation';
-import { QuestRewardsPopUp } from './QuestRewardsPopUp';
+import { CARD_PICTURES, QuestRewardsPopUp } from './QuestRewardsPopUp';
 
 type Step = 'bubble' | 'reveal' | 'paying' | 'adoption' | 'stamping';
 
@@ -37,6 +38,8 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
   const [step, setStep] = useState<Step>('bubble');
   const [hasFailed, setHasFailed] = useState(false);
   const refreshing = useRef<Promise<unknown>>(undefined);
+  // The card opens at once then.
+  usePictures(CARD_PICTURES);
   if (!currentQuest) return null;
 
   const take = async () => {

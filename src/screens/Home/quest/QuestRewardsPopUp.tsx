@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Quest } from '../../../contexts/QuestContext';
 import { Translator } from '../../../i18n/Translator';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
@@ -12,6 +13,16 @@ import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { QuestRewardsPopUpItem } from './QuestRewardsPopUpItem';
 import { MODAL_HEIGHT, MODAL_WIDTH } from './sizes';
+
+/** What every card is made of. */
+export const CARD_PICTURES = [
+  ImageAssets.questPopUp,
+  ImageAssets.questStampRegular,
+  ImageAssets.questStampSpecial,
+  ImageAssets.stamp,
+  ImageAssets.stampStick,
+  ImageAssets.questCloseButton,
+];
 
 /** The fresh stamp is looked at before the card may be closed. */
 const LOOK_TIME = 1000;
@@ -26,6 +37,7 @@ interface Props {
 /** The quest's card with a slot for each of its steps. It shows the quest as it was when it opened. */
 export const QuestRewardsPopUp = ({ quest, infoMode, onClose }: Props) => {
   const [{ questTasks = [], currentQuest }] = useState(quest);
+  const isThere = usePictures(CARD_PICTURES);
   const [isStamped, setIsStamped] = useState(false);
   const [isClosable, setIsClosable] = useState(infoMode);
 
@@ -38,35 +50,37 @@ export const QuestRewardsPopUp = ({ quest, infoMode, onClose }: Props) => {
   const current = infoMode ? 'marker' : 'stamping';
   return (
     <Overlay isVisible setIsVisible={onClose} lockBackdropPress={!isClosable}>
-      <View style={styles.card}>
-        <Picture source={ImageAssets.questPopUp} fit="contain" style={StyleSheet.absoluteFill} />
-        <View style={styles.band}>
-          <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-            {Translator.t('QuestRewards')}
-          </LocalizedText>
-        </View>
-        <View style={styles.slots}>
-          {questTasks.map((questTask) => (
-            <QuestRewardsPopUpItem
-              key={questTask.id}
-              questTask={questTask}
-              show={questTask.id === currentQuest?.id ? current : undefined}
-              onStamp={() => setIsStamped(true)}
-            />
-          ))}
-        </View>
-        {isClosable && (
-          <FadeIn duration={infoMode ? 0 : 1000} rise={0.01 * SCREEN_HEIGHT} style={styles.close}>
-            <PressableOpacity onPress={onClose} style={StyleSheet.absoluteFill}>
-              <Picture
-                source={ImageAssets.questCloseButton}
-                fit="contain"
-                style={StyleSheet.absoluteFill}
+      {isThere && (
+        <View style={styles.card}>
+          <Picture source={ImageAssets.questPopUp} fit="contain" style={StyleSheet.absoluteFill} />
+          <View style={styles.band}>
+            <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+              {Translator.t('QuestRewards')}
+            </LocalizedText>
+          </View>
+          <View style={styles.slots}>
+            {questTasks.map((questTask) => (
+              <QuestRewardsPopUpItem
+                key={questTask.id}
+                questTask={questTask}
+                show={questTask.id === currentQuest?.id ? current : undefined}
+                onStamp={() => setIsStamped(true)}
               />
-            </PressableOpacity>
-          </FadeIn>
-        )}
-      </View>
+            ))}
+          </View>
+          {isClosable && (
+            <FadeIn duration={infoMode ? 0 : 1000} rise={0.01 * SCREEN_HEIGHT} style={styles.close}>
+              <PressableOpacity onPress={onClose} style={StyleSheet.absoluteFill}>
+                <Picture
+                  source={ImageAssets.questCloseButton}
+                  fit="contain"
+                  style={StyleSheet.absoluteFill}
+                />
+              </PressableOpacity>
+            </FadeIn>
+          )}
+        </View>
+      )}
     </Overlay>
   );
 };
