@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ParfaitFood } from '../../../api/ParfaitFood';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -12,6 +12,8 @@ import type { Crown, CrownedGlass } from './CrownedGlass';
 
 const { height } = GLASS;
 const CLOUD = 0.7 * SCREEN_HEIGHT;
+/** It hides the glass then, in ms. */
+const HIDDEN = 200;
 
 interface Props {
   glass: CrownedGlass;
@@ -36,10 +38,20 @@ export const CrownedGlassCmp = ({ glass, foods, special }: Props) => {
     });
     return () => glass.setCmp(null);
   }, [glass]);
+  const [hasChanged, setHasChanged] = useState(false);
+  useEffect(() => {
+    if (!special) return;
+    const timer = setTimeout(() => setHasChanged(true), HIDDEN);
+    return () => clearTimeout(timer);
+  }, [special]);
   return (
     <PlacedView ref={container} at={glass.place} pointerEvents="none">
-      <WholeParfait foods={special ?? foods} isDecoFlipped={false} height={height} />
-      {crown && !hint && !special && (
+      <WholeParfait
+        foods={(hasChanged && special) || foods}
+        isDecoFlipped={false}
+        height={height}
+      />
+      {crown && !hint && !hasChanged && (
         <FadeIn
           key={`${crown.food.id} ${crown.isFlipped}`}
           duration={400}

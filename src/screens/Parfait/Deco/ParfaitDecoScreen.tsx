@@ -12,6 +12,7 @@ import { useLatest } from '../../../kit/hooks/useLatest';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { playSound } from '../../../kit/utils/playSound';
 import { OnwardButton } from '../../../kit/widgets/OnwardButton';
 import { ToastMessage } from '../../../kit/widgets/ToastMessage';
@@ -25,11 +26,13 @@ import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
 import { useNextPictures } from '../common/useNextPictures';
 import { useWantedContainer } from '../common/useWantedContainer';
+import { specialIn } from '../glass/geometry';
+import { pictureOf } from '../glass/pictureOf';
 import { nameOf, standsOf } from '../parfaitStands';
 import { type Crown, CrownedGlass } from './CrownedGlass';
 import { CrownedGlassCmp } from './CrownedGlassCmp';
 import { ParfaitDone } from './ParfaitDone';
-import { recipeOf, specialOf, withFound } from './specials';
+import { recipeOf, specialOf, specialsWith, withFound } from './specials';
 
 declare module '../../../kit/navigation' {
   interface RouteParameters {
@@ -86,6 +89,9 @@ export const ParfaitDecoScreen = () => {
   const wantedId = useWantedContainer(stands);
   const theme = info.parfaitTheme;
   useNextPictures(info, ParfaitContainerType.Decorator, [
+    ...specialsWith(info, parfaitFoods, stands).map((food) =>
+      cfImage(pictureOf(food), specialIn(food)),
+    ),
     theme.parfaitCreateCompleteBgImage ?? ImageAssets.parfaitCompleteBg,
     theme.parfaitCreateCompleteBoardImage ?? ImageAssets.parfaitStackFrame,
     theme.eatingBgImage ?? ImageAssets.parfaitEatingBg,

@@ -1,6 +1,7 @@
 import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { readJson } from '../../../kit/utils/readJson';
+import type { Stand } from '../../../play/counter/Container';
 
 const sorted = (ids: readonly number[]) => [...ids].sort((a, b) => a - b).join();
 
@@ -20,6 +21,17 @@ export const specialOf = (
     .map(({ parfaitContainer }) => parfaitContainer)
     .find((container) => sorted(madeOf(container)) === used);
 };
+
+/** What one of the decorations on these stands would turn a parfait into. */
+export const specialsWith = (
+  info: ParfaitInfo,
+  foods: readonly ParfaitFood[],
+  stands: readonly Stand<ParfaitContainer>[],
+): ParfaitFood[] =>
+  stands
+    .flatMap(({ containers }) => containers)
+    .flatMap(({ food }) => food.parfaitFoods)
+    .flatMap((crown) => specialOf(info, [...foods, crown])?.parfaitFoods ?? []);
 
 /** The recipe that makes it. Hidden ones are in no book, but can be found all the same. */
 export const recipeOf = ({ parfaitRecipes }: ParfaitInfo, special: ParfaitContainer) =>

@@ -7,10 +7,11 @@ import type { ParfaitInMaking } from '../../../api/ParfaitInfo';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
+import { PressedContainer } from '../../../play/counter/ContainerCmp';
 import { offsetOf } from '../../../play/counter/row';
+import { Furniture } from '../../../play/counter/StandCmp';
 import type { AisleHandle } from '../../../play/store/Aisle';
 import { BookCorner } from '../common/BookCorner';
 import { CafeAisle } from '../common/CafeAisle';
@@ -25,7 +26,6 @@ import { standsOf } from '../parfaitStands';
 import { GlassOverlay } from './GlassOverlay';
 import { ScoopInGlass } from './ScoopInGlass';
 import { ScoopingPopUp } from './ScoopingPopUp';
-import { Tub } from './Tub';
 import { useScoops } from './useScoops';
 
 declare module '../../../kit/navigation' {
@@ -63,22 +63,22 @@ export const ParfaitIcecreamScreen = () => {
   return (
     <View style={styles.screen}>
       <CafeAisle ref={list} info={parfaitInfo} stands={stands} isOpen={isHere}>
-        {stands.map(({ id, picture, width, height, marginLeft, marginBottom, containers }) => (
-          <View key={id} style={{ width, height, marginLeft, marginBottom }}>
-            <CfImage uri={picture} width={width} height={height} style={StyleSheet.absoluteFill} />
-            {containers.map((container) => (
-              <Tub
+        {stands.map((stand) => (
+          <Furniture key={stand.id} stand={stand}>
+            {stand.containers.map((container) => (
+              <PressedContainer
                 key={container.id}
                 container={container}
                 isWanted={container.id === wantedId && !isTaken(container.id)}
-                onOpen={setTub}
+                onPress={() => setTub(container.food)}
               />
             ))}
-          </View>
+          </Furniture>
         ))}
       </CafeAisle>
       <CafeButtons
         info={parfaitInfo}
+        isHere={isHere}
         onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}
       />
       <BookCorner info={parfaitInfo} />

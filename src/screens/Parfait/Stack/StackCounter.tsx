@@ -63,6 +63,7 @@ export const StackCounter = ({ info, unlocked }: Props) => {
       </CafeAisle>
       <CafeButtons
         info={info}
+        isHere={isHere}
         onPressQuest={wantedId === undefined ? undefined : () => scrollTo(wantedId)}
       />
       <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, style]}>

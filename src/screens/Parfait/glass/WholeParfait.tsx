@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ParfaitFoodType } from '../../../api/enums';
 import type { ParfaitFood } from '../../../api/ParfaitFood';
-import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Decoration } from './Decoration';
 import { GlassPiece } from './GlassPiece';
-import { GLASS, glassOf, scoopIn } from './geometry';
+import { glassOf, scoopIn, specialIn } from './geometry';
 import { GlassFront, ParfaitGlass } from './ParfaitGlass';
 import { pictureOf } from './pictureOf';
 
@@ -15,12 +14,6 @@ interface Props {
   isDecoFlipped: boolean;
   height: number;
 }
-
-/** How large a special is beside a glass of this height. */
-const specialIn = ({ boxSize, boxWidth, boxHeight }: ParfaitFood, height: number) => {
-  const own = (boxSize / 1000) * SCREEN_HEIGHT * (height / GLASS.height);
-  return { width: (own * boxWidth) / boxHeight, height: own };
-};
 
 /** A parfait as it was made, at any size. */
 export const WholeParfait = ({ foods, isDecoFlipped, height }: Props) => {

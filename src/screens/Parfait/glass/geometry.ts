@@ -60,3 +60,12 @@ export const decorationIn = (
     scaleX: turn,
   };
 };
+
+/** How large a special is beside a glass of this height. */
+export const specialIn = (
+  { boxSize, boxWidth, boxHeight }: ParfaitFood,
+  height = GLASS.height,
+): Size => {
+  const own = (boxSize / 1000) * SCREEN_HEIGHT * (height / GLASS.height);
+  return { width: (own * boxWidth) / boxHeight, height: own };
+};
