@@ -25,8 +25,11 @@ const TABLE: Place[] = [
 /** A stick is held higher and higher, until its food is at the mouth. */
 const HEIGHTS = [0.64, 0.61, 0.58, 0.55, 0.52, 0.49, 0.46];
 
-/** Fills three sticks, lights the fire, grills them and eats them. Then the larder opens again. */
-export const spendEvening = async (game: Game): Promise<void> => {
+/**
+ * Fills three sticks, lights the fire, grills them and eats them. Then the larder opens again. Returns
+ * what it says about the foods of a level that the show has filled.
+ */
+export const spendEvening = async (game: Game): Promise<string[]> => {
   const { page, press, see, until, pass } = game;
   const drag = handOf(game);
 
@@ -46,7 +49,7 @@ export const spendEvening = async (game: Game): Promise<void> => {
   await pass(2500);
   for (const stick of PLATE) await drag(stick, GRATE);
 
-  await see('0 / 70');
+  await see(page.getByText(/^\d+ \/ \d+$/).first());
   await pass(3000);
   const isOver = () => page.locator('img[src*="photo-frame"]').first().isVisible();
   const hold = async ([x, y]: Place) => {
@@ -66,4 +69,11 @@ export const spendEvening = async (game: Game): Promise<void> => {
   await press(page.getByText('300', { exact: true }).last());
 
   await see(page.getByLabel('Recipes'));
+  const news: string[] = [];
+  const notice = page.getByText(/^You can now roast /).first();
+  for (await pass(1500); await notice.isVisible(); await pass(1500)) {
+    news.push((await notice.textContent()) ?? '');
+    await press('Confirm');
+  }
+  return news;
 };

@@ -30,7 +30,7 @@ export const NewFoods = ({ info, unlocked, scrollTo }: Props) => {
         }),
       }))}
       onConfirm={(id) =>
-        Reports.event('Camping_unlock_popup', {
+        Reports.attribution('Camping_unlock_popup', {
           action: 'camping',
           label: unlocked.find((container) => container.id === id)?.grillFood.name ?? '',
         })
