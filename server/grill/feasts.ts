@@ -133,7 +133,7 @@ const onGrate =
       rotation,
       canFlip: flips === 'turns',
       grillingImages: series(picture, 4).join(),
-      grillingInfo: leaps ? leaping(leaps) : '',
+      grillingInfo: leaps ? leaping(leaps, '/content/grill/press-popping.mp3') : '',
       grillingSound: '',
     };
   };

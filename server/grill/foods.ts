@@ -95,8 +95,9 @@ const LEAPS = {
   popcorn: { effectType: 'popcorn', relativeSize: 0.06 },
 };
 
-export const leaping = (what: keyof typeof LEAPS) =>
-  JSON.stringify({ ...LEAPS[what], effectImage: series(what, 3).join() });
+/** `effectSound` is heard of the parts of a feast alone. */
+export const leaping = (what: keyof typeof LEAPS, effectSound?: string) =>
+  JSON.stringify({ ...LEAPS[what], effectImage: series(what, 3).join(), effectSound });
 
 const BEAR = JSON.stringify({
   type: GrillFoodAfterEffectType.CharacterChange,

@@ -6,6 +6,7 @@ const FRYING = 'frying_more_2.mp3';
 const PRESSED = 'long_sizzle.mp3';
 /** Until a finger touches something: it is answered at once, and a long press hisses besides. */
 const QUIET = 0.5;
+const CRACKLING = 0.35;
 
 const loop = (url: string) => {
   const sound = new Sound(url);
@@ -18,6 +19,8 @@ export interface Noisy {
   isTouched: boolean;
   /** The voice of what is being pressed: its address, or nothing for the usual hiss. Null when nothing is. */
   voice: string | null;
+  /** Addresses of what crackles by itself. */
+  crackles?: readonly string[];
 }
 
 /** Something on the grate that a finger can press. */
@@ -41,6 +44,7 @@ export const noiseOf = (frying: readonly Frying[]): Noisy => {
 export class GrillNoise {
   private readonly frying = loop(FRYING);
   private readonly voices = new Map<string, Sound>();
+  private readonly crackles = new Map<string, Sound>();
   private heard: Noisy = { isFrying: false, isTouched: false, voice: null };
 
   constructor() {
@@ -50,7 +54,7 @@ export class GrillNoise {
   }
 
   /** In each frame. */
-  update({ isFrying, isTouched, voice }: Noisy): void {
+  update({ isFrying, isTouched, voice, crackles = [] }: Noisy): void {
     const { heard } = this;
     if (isFrying !== heard.isFrying) isFrying ? this.frying.play() : this.frying.stop();
     if (isTouched !== heard.isTouched) this.frying.setVolume(isTouched ? 1 : QUIET);
@@ -58,11 +62,21 @@ export class GrillNoise {
       if (heard.voice !== null) this.voiceOf(heard.voice).stop();
       if (voice !== null) this.voiceOf(voice).play();
     }
+    for (const [url, sound] of this.crackles) if (!crackles.includes(url)) sound.stop();
+    for (const url of crackles) this.crackle(url);
     this.heard = { isFrying, isTouched, voice };
   }
 
   release(): void {
-    for (const sound of [this.frying, ...this.voices.values()]) sound.release();
+    for (const sound of [this.frying, ...this.voices.values(), ...this.crackles.values()])
+      sound.release();
+  }
+
+  private crackle(url: string): void {
+    const sound = this.crackles.get(url) ?? loop(url);
+    if (!this.crackles.has(url)) sound.setVolume(CRACKLING);
+    this.crackles.set(url, sound);
+    sound.play();
   }
 
   /** What isn't a whole address of the server's is no sound at all. */

@@ -8,6 +8,8 @@ export interface Leaping {
   pictures: readonly string[];
   /** Of one piece, beside the length of a stick. */
   size: number;
+  /** How it crackles by itself. */
+  sound: string | null;
 }
 
 /** The usual size of a piece. */
@@ -19,5 +21,7 @@ export const readGrillingInfo = (text: string | null | undefined): Leaping | nul
   const kind = info?.effectType;
   if (kind !== 'oil' && kind !== 'popcorn') return null;
   const pictures = listOf(info?.effectImage).map((picture) => picture.trim());
-  return pictures.length ? { kind, pictures, size: info?.relativeSize ?? SIZES[kind] } : null;
+  if (pictures.length === 0) return null;
+  const sound = info?.effectSound?.startsWith('http') ? info.effectSound : null;
+  return { kind, pictures, size: info?.relativeSize ?? SIZES[kind], sound };
 };

@@ -65,7 +65,8 @@ export class FeastFire extends Fireplace {
   }
 
   get noise(): Noisy {
-    return noiseOf(this.ingredients.filter(({ state }) => state === 'grate'));
+    const frying = this.ingredients.filter(({ state }) => state === 'grate');
+    return { ...noiseOf(frying), crackles: frying.flatMap(({ crackle }) => crackle ?? []) };
   }
 
   // --- the plate ----------------------------------------------------------------------------------

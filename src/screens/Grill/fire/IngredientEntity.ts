@@ -7,6 +7,7 @@ import type { Placement, Point } from '../../../platform/contract';
 import { FoodEntity } from '../../../play/grill/FoodEntity';
 import type { GrillAir } from '../../../play/grill/GrillAir';
 import { PressFeel } from '../../../play/grill/PressFeel';
+import { readGrillingInfo } from '../../../play/grill/readGrillingInfo';
 import { Sizzle } from '../../../play/grill/Sizzle';
 import { StickCooking } from '../../../play/grill/StickCooking';
 import { StickEffects } from '../../../play/grill/StickEffects';
@@ -52,6 +53,8 @@ export class IngredientEntity extends GameObject {
   readonly food: FoodEntity;
   readonly foods: readonly FoodEntity[];
   readonly drawnScale = 1;
+  /** What it sounds like while it gets done. */
+  readonly crackle: string | null;
   readonly cooking: StickCooking;
   readonly feel = new PressFeel({ follow: 0.11, reach: 2, isStray: (_, way) => way > 15 });
   private readonly sizzle = new Sizzle();
@@ -73,6 +76,7 @@ export class IngredientEntity extends GameObject {
     const bottom = GRATE.y + GRATE.height / 2 - (part.bottom / 1000) * GRATE.height;
     super(left + width / 2, bottom - height / 2, width, height);
     this.rest = { x: this.x, y: this.y };
+    this.crackle = readGrillingInfo(part.grillingInfo)?.sound ?? null;
     this.food = food;
     this.foods = [food];
     food.x = width / 2;
