@@ -144,3 +144,23 @@ test('a found recipe stays in the book, however often it is reported', async () 
   const found = (await info()).grillRecipes.filter((recipe) => recipe.userGrillRecipes.length > 0);
   expect(found.map(({ id }) => id)).toEqual([2, 3]);
 });
+
+test('the letters of fans come one after the other, each with a present that is given once', async () => {
+  const { get, post, money, hasFile } = await camper();
+  const letter = async () => (await get('/grill/fanLetter')).body.fanLetter;
+  const open = async (fanLetterRewardId: number) =>
+    (await post('/grill/rewardFanLetter', { fanLetterRewardId })).body.result;
+  const before = await money();
+  const first = await letter();
+  expect(await hasFile(first.moverImage)).toBe(true);
+  expect([await open(2), await open(0), await open(1), await open(1)]).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ]);
+  expect(await money()).toBe(before + first.fanLetterRewards[0].amount);
+  expect((await letter()).fanLetterRewards[0].id).toBe(2);
+  expect([await open(2), await open(3)]).toEqual([true, false]);
+  expect(await letter()).toBeNull();
+});

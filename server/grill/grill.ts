@@ -3,6 +3,7 @@ import type { GrillInfo } from '../../src/api/GrillInfo';
 import { type Area, get, report } from '../core/area';
 import type { Player } from '../core/player';
 import { afterEatingMotions } from '../decor/wardrobe';
+import { fanLetterRoutes } from './fanLetters';
 import { matchBox } from './matches';
 import { grillOf, userLevelsOf } from './progress';
 import { recipes } from './recipes';
@@ -51,6 +52,7 @@ export const grill: Area = {
     ),
 
     rewardGrill,
+    ...fanLetterRoutes,
 
     report(
       '/addUserGrillRecipe',

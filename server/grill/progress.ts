@@ -9,6 +9,8 @@ export const grillOf = memory('grill', () => ({
   gauge: 0,
   /** Ids of the recipes that were found. */
   recipes: [] as number[],
+  /** How many letters of fans were opened. */
+  letters: 0,
 }));
 
 export type Progress = Pick<ReturnType<typeof grillOf>, 'level' | 'gauge'>;

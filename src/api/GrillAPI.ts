@@ -1,4 +1,5 @@
 import { BaseAPI } from './BaseAPI';
+import type { GrillFanLetter } from './GrillFanLetter';
 import type { GrillInfo } from './GrillInfo';
 import type { Report } from './KeptReports';
 
@@ -35,6 +36,16 @@ class GrillAPIHandler extends BaseAPI {
   /** For `KeptReports`. `result` is whether it was paid. */
   rewardGrill(body: GrillReward): Report<{ result: boolean }> {
     return { endPoint: '/grill/rewardGrill', body };
+  }
+
+  /** The letter of a fan, if one has written. */
+  getFanLetter() {
+    return this.get<{ fanLetter: GrillFanLetter | null }>({ endPoint: '/fanLetter' });
+  }
+
+  /** The present that came with a letter. `result` is whether it was given. */
+  rewardFanLetter(body: { fanLetterRewardId: number }) {
+    return this.post<{ result: boolean }>({ endPoint: '/rewardFanLetter', body });
   }
 }
 

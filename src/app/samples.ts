@@ -14,6 +14,7 @@ import { sampleFoods } from '../screens/BasicEating/sampleFoods';
 import { sampleAlbum } from '../screens/CatchPhotoGame/sampleAlbum';
 import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
+import { sampleLetter } from '../screens/Grill/fanLetter/sampleLetter';
 import { sampleGifts } from '../screens/Grill/oldFire/sampleGifts';
 import { sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
@@ -154,6 +155,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   InappPurchase: undefined,
   GemDraw: () => StampEventAPI.getGemDraw(),
   GrillFire: sampleGifts,
+  GrillFanLetter: sampleLetter,
   GrillFireRevamp: sampleSticks,
   GrillMergedFoodBBQ: sampleFeast,
   GrillEating: sampleSticks,

@@ -5,6 +5,7 @@ const tools = family(() => import('../families/tools'));
 /** Screens that no player reaches. */
 export const toolRoutes: readonly Route[] = [
   tools('GrillFire', { gestureEnabled: false, animation: 'fade' }),
+  tools('GrillFanLetter', { gestureEnabled: false, animation: 'fade' }),
   tools('RecapTmp'),
   tools('CampingTmp'),
   tools('MiniMartTmp', { gestureEnabled: false }),

@@ -1,4 +1,5 @@
 /** What only developers open. Players' builds have none of it. */
+export { FanLetterScreen as GrillFanLetter } from '../../screens/Grill/fanLetter/FanLetterScreen';
 export { GrillFireScreen as GrillFire } from '../../screens/Grill/oldFire/GrillFireScreen';
 export { CampingTmpScreen as CampingTmp } from '../development/launchers/CampingTmpScreen';
 export { MiniMartTmpScreen as MiniMartTmp } from '../development/launchers/MiniMartTmpScreen';

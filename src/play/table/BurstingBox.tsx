@@ -11,8 +11,11 @@ import { useLoop } from '../../platform/useLoop';
 import { PlacedView } from '../../platform/views';
 
 interface Props {
-  /** In parts of the screen's height. It stands in the middle of the table. */
+  /** In parts of the screen's height. */
   height: number;
+  /** Its middle, in parts of the stage. Usually that of the table. */
+  x?: number;
+  y?: number;
   /** How it breathes while it waits: in ms, and by which share it swells. */
   breath?: { duration: number; swell: number };
   /** What fills it: the box and whatever is stuck on it. */
@@ -33,7 +36,14 @@ const jolt = (still: number, squashed: number) =>
   Array.from({ length: 2 * JOLTS }, (_, i) => (i % 2 ? squashed : still)).concat(still);
 
 /** Drops on the table. A tap makes it shake, burst and fly off. */
-export const BurstingBox = ({ height, breath = BREATH, children, onOpen }: Props) => {
+export const BurstingBox = ({
+  height,
+  x = 0.5,
+  y = 0.7,
+  breath = BREATH,
+  children,
+  onOpen,
+}: Props) => {
   const drop = useAnimatedValue(0);
   const shake = useAnimatedValue(0);
   const fly = useAnimatedValue(0);
@@ -87,8 +97,8 @@ export const BurstingBox = ({ height, breath = BREATH, children, onOpen }: Props
   };
   const dropping = { transform: [{ translateY: between(drop, [-0.8 * SCREEN_HEIGHT, 0]) }] };
   const box = {
-    left: 0.2 * SCREEN_WIDTH,
-    top: (0.7 - height / 2) * SCREEN_HEIGHT,
+    left: (x - 0.3) * SCREEN_WIDTH,
+    top: (y - height / 2) * SCREEN_HEIGHT,
     width: 0.6 * SCREEN_WIDTH,
     height: height * SCREEN_HEIGHT,
     zIndex: 20,

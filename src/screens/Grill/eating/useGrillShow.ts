@@ -20,8 +20,12 @@ export interface Grilled {
   mergedGrillFood?: GrillFood;
 }
 
-/** Who eats what, and what that fills. */
-export const useGrillShow = (info: GrillInfo, { grillFoods = [], mergedGrillFood }: Grilled) => {
+/** Who eats what, and what that fills. `onEaten`: a food is gone from its stick. */
+export const useGrillShow = (
+  info: GrillInfo,
+  { grillFoods = [], mergedGrillFood }: Grilled,
+  onEaten: () => void,
+) => {
   const petMotions = useAuth().userInfo.userPet?.pet.petMotions ?? [];
   const [hasEaten, setHasEaten] = useState(false);
   const [show] = useState(() => {
@@ -45,7 +49,9 @@ export const useGrillShow = (info: GrillInfo, { grillFoods = [], mergedGrillFood
         if (mergedGrillFood) fill(foodIdx);
       },
       onEaten: ({ foodIdx }) => {
-        if (!mergedGrillFood) fill(foodIdx);
+        if (mergedGrillFood) return;
+        fill(foodIdx);
+        onEaten();
       },
       isPaused: () => gauge.isOnChangeEffect,
     };
