@@ -25,26 +25,31 @@ const WIGGLE = {
   ],
 };
 
+/** Signs of places and tasks: who is in the shop already wants to know what to take there. */
+const SIGNS = '/content/quests/';
+
 /** What the quest wants from this shop. */
 const QuestBubblePreview = ({ area, isBeside, onPressQuest }: Omit<Props, 'isExcited'>) => {
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const wiggle = useLoop(WIGGLE);
   const isOpen = currentQuest?.area === area && currentQuest.targetId !== '';
   if (!isOpen || currentUserQuestStatus === UserQuestStatus.READY_TO_RECEIVE) return null;
+  const wanted = currentQuest.questTaskImages.filter(({ imagePath }) => !imagePath.includes(SIGNS));
   const isNormal = currentQuest.rewardValueType === RewardValueType.NORMAL;
   const bubble = (
-    <Animated.View style={[styles.bubble, isBeside && styles.beside, wiggle]}>
+    <Animated.View style={[styles.bubble, isBeside && styles.turnedBubble, wiggle]}>
       <Picture
         source={isNormal ? ImageAssets.regularSpeechBubble : ImageAssets.specialSpeechBubble}
         fit="contain"
         style={[StyleSheet.absoluteFill, isBeside && styles.turned]}
       />
-      <QuestImages questTaskImages={currentQuest.questTaskImages} size={0.5 * BUBBLE} />
+      <QuestImages questTaskImages={wanted} size={0.5 * BUBBLE} />
     </Animated.View>
   );
-  if (!onPressQuest) return bubble;
+  const place = isBeside && styles.beside;
+  if (!onPressQuest) return <View style={place}>{bubble}</View>;
   return (
-    <PressableOpacity accessibilityLabel="Quest" onPress={onPressQuest}>
+    <PressableOpacity accessibilityLabel="Quest" onPress={onPressQuest} style={place}>
       {bubble}
     </PressableOpacity>
   );
@@ -100,10 +105,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 1.02 * WIDTH,
     top: 0.06 * WIDTH,
-    paddingTop: 0.25 * BUBBLE,
-    paddingLeft: 0.1 * BUBBLE,
   },
   // Its tail points to the streamer.
+  turnedBubble: { paddingTop: 0.25 * BUBBLE, paddingLeft: 0.1 * BUBBLE },
   turned: { transform: [{ rotate: '90deg' }] },
   badge: { width: WIDTH, height: 1.2 * WIDTH, borderRadius: 0.1 * WIDTH, overflow: 'hidden' },
   ground: {

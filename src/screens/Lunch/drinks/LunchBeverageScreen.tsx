@@ -103,6 +103,7 @@ export const LunchBeverageScreen = () => {
       </View>
       <LiveContainer
         isExcited
+        isBeside
         area={QuestTaskArea.lunchTray}
         onPressQuest={
           wantedId === undefined
