@@ -5,6 +5,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { type PlainKey, Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { furnish } from '../../kit/utils/furnish';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { Picture } from '../../platform/pictures';
@@ -31,18 +32,33 @@ const Line = ({ text, color }: { text: PlainKey; color: string }) => (
 const QUIET_MS = 2500;
 
 /** Half a megabyte, which the player's room needs more than this screen when the start is quick. */
-const Scenery = ({ isWaiting }: { isWaiting: boolean }) => {
-  const [isLong, setIsLong] = useState(() => !Splash.isUp());
-  useEffect(() => {
-    if (isLong || !isWaiting) return;
-    const timer = setTimeout(() => {
-      Splash.hide();
-      setIsLong(true);
-    }, QUIET_MS);
-    return () => clearTimeout(timer);
-  }, [isLong, isWaiting]);
+const SCENERY = [ImageAssets.miniMartLoadingBg, ImageAssets.miniMartLoadingItem];
 
-  if (!isLong) return null;
+interface SceneryProps {
+  isWaiting: boolean;
+  /** There is something to press: the mascot goes, whatever comes after it. */
+  isUrgent: boolean;
+}
+
+const Scenery = ({ isWaiting, isUrgent }: SceneryProps) => {
+  const [isShown, setIsShown] = useState(() => !Splash.isUp());
+  useEffect(() => {
+    if (isShown || !isWaiting) return;
+    let isOpen = true;
+    const show = () => {
+      if (!isOpen) return;
+      Splash.hide();
+      setIsShown(true);
+    };
+    if (isUrgent) show();
+    const timer = setTimeout(() => furnish(SCENERY).then(show), QUIET_MS);
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+    };
+  }, [isShown, isWaiting, isUrgent]);
+
+  if (!isShown) return null;
   return (
     <>
       <Picture source={ImageAssets.miniMartLoadingBg} style={StyleSheet.absoluteFill} />
@@ -70,11 +86,13 @@ export const LoadingScreen = () => {
     signUpOrLogin().catch(console.warn);
   };
 
+  const isWaiting = userInfo.uid === 0;
+  const hasFailed = isWaiting && failedAttempt === attempt;
   return (
     <View style={styles.screen}>
-      <Scenery isWaiting={userInfo.uid === 0} />
+      <Scenery isWaiting={isWaiting} isUrgent={hasFailed} />
       <View style={styles.message}>
-        {failedAttempt === attempt && userInfo.uid === 0 ? (
+        {hasFailed ? (
           <>
             <Line text="ServerErrorMessage" color="#eb344c" />
             <PressableOpacity accessibilityRole="button" onPress={reconnect} hitSlop={16}>
