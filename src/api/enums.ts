@@ -204,7 +204,6 @@ export enum CHAT_TYPE_ID {
 
 // --- foods --------------------------------------------------------------------------------------
 
-/** What a food does to the show when it has been eaten. */
 export enum ConvenienceStandType {
   COMMON = 0,
   /** The microwave, which an ad opens. */
@@ -282,6 +281,7 @@ export enum EaterType {
   Pot = 2,
 }
 
+/** What a food does to the show when it has been eaten. */
 export enum ConvenienceFoodAfterEffectType {
   CharacterChange = 0,
   HauntedBackground = 1,

@@ -4,6 +4,7 @@ import type { StampEvent, StampEventReward } from '../../api/StampEventAPI';
 import { Translator } from '../../i18n/Translator';
 import { addCommas } from '../../kit/utils/addCommas';
 import { type DrawLook, LuckyDraw } from '../../play/reward/lottery/LuckyDraw';
+import { prizeText } from '../../play/reward/lottery/prizeText';
 
 const LOOK: DrawLook = {
   boxes: [0.13, 0.12, 0.1, 0.105, 0.087, 0.095, 0.08],
@@ -22,12 +23,10 @@ const LOOK: DrawLook = {
 
 const describe = (best: StampEventReward | undefined): string => {
   if (!best) return '';
-  const amount = addCommas(best.amount);
-  if (best.type === StampEventRewardType.GEM) {
-    return Translator.t('GemLuckyDraw', { rewardAmount: amount });
+  if (best.type !== StampEventRewardType.MONEY) {
+    return Translator.t('GemLuckyDraw', { rewardAmount: addCommas(best.amount) });
   }
-  const winnerRewardText = `${amount} ${Translator.t('Money')}`;
-  return `${Translator.t('LotteryDescription', { winnerRewardText })}💰`;
+  return `${Translator.t('LotteryDescription', { winnerRewardText: prizeText(best) })}💰`;
 };
 
 interface Props {

@@ -10,6 +10,7 @@ import { useGameLoop } from '../../engine/useGameLoop';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../kit/utils/playSound';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { Picture } from '../../platform/pictures';
@@ -126,6 +127,7 @@ export const DeliveryScreen = () => {
         style={styles.microphone}
         onTouch={() => {
           playSound('mic_2.mp3');
+          checkAndTriggerHaptic('impactHeavy');
           viewers.current?.next();
         }}
       />

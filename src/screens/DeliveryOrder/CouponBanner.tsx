@@ -1,18 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { StampEventRewardType } from '../../api/enums';
 import type { StampEventInfo } from '../../api/StampEventAPI';
 import { Translator } from '../../i18n/Translator';
 import { ThemeColors } from '../../kit/ThemeColors';
-import { addCommas } from '../../kit/utils/addCommas';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { PHONE_PAGE_HEIGHT, PHONE_PAGE_WIDTH } from '../../play/phone/phoneSizes';
+import { prizeText } from '../../play/reward/lottery/prizeText';
 
 const DESCRIPTIONS = ['CouponBannerDesc0', 'CouponBannerDesc1', 'CouponBannerDesc2'] as const;
-const UNITS = {
-  [StampEventRewardType.MONEY]: 'Money',
-  [StampEventRewardType.GEM]: 'Gem',
-} as const;
 
 /** The first ones have short words, and show them larger. */
 const TITLE_SIZES: { [language: string]: number } = { ko: 0.04, ja: 0.038, en: 0.032, tw: 0.03 };
@@ -26,7 +21,7 @@ export const CouponBanner = ({ stampEventInfo }: { stampEventInfo: StampEventInf
   const size = TITLE_SIZES[Translator.locale];
   const description = Translator.t(DESCRIPTIONS[stamps] ?? 'CouponBannerDesc2', {
     remainCount: maxPlayCount - stamps,
-    winnerRewardText: best ? `${addCommas(best.amount)} ${Translator.t(UNITS[best.type])}` : '',
+    winnerRewardText: best ? prizeText(best) : '',
   });
 
   const line = (text: string, fontSize: number, color: string, stroke: number) => (

@@ -1,16 +1,15 @@
 import { Animated, StyleSheet } from 'react-native';
 import { StampEventRewardType } from '../../../api/enums';
 import type { StampEventReward } from '../../../api/StampEventAPI';
-import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
-import { addCommas } from '../../../kit/utils/addCommas';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
+import { prizeText } from './prizeText';
 
-const UNITS = {
-  [StampEventRewardType.MONEY]: { unit: 'Money', color: ThemeColors.green },
-  [StampEventRewardType.GEM]: { unit: 'Gem', color: '#4A8FFF' },
-} as const;
+const COLORS: { [type in StampEventRewardType]?: string } = {
+  [StampEventRewardType.MONEY]: ThemeColors.green,
+  [StampEventRewardType.GEM]: '#4A8FFF',
+};
 
 interface GainChipProps {
   reward: StampEventReward;
@@ -19,8 +18,7 @@ interface GainChipProps {
 }
 
 /** What was won rises over everything and vanishes. */
-export const GainChip = ({ reward: { type, amount }, progress }: GainChipProps) => {
-  const { unit, color } = UNITS[type];
+export const GainChip = ({ reward, progress }: GainChipProps) => {
   const along = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange });
   const rise = {
@@ -32,8 +30,8 @@ export const GainChip = ({ reward: { type, amount }, progress }: GainChipProps) 
   };
   return (
     <Animated.View pointerEvents="none" style={[styles.chip, rise]}>
-      <LocalizedText style={[styles.text, { color }]}>
-        {`+ ${addCommas(amount)} ${Translator.t(unit)}`}
+      <LocalizedText style={[styles.text, { color: COLORS[reward.type] ?? '#E09793' }]}>
+        {`+ ${prizeText(reward)}`}
       </LocalizedText>
     </Animated.View>
   );

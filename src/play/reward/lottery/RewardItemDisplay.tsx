@@ -34,11 +34,12 @@ export const RewardItemDisplay = ({
         <CfImage uri={rewardImage} width={width} height={height} style={{ width, height }} />
       </View>
       <View style={styles.label}>
-        <Picture
-          source={type === StampEventRewardType.GEM ? ImageAssets.gemNormal : ImageAssets.money}
-          fit="contain"
-          style={type === StampEventRewardType.GEM ? styles.gem : styles.money}
-        />
+        {type === StampEventRewardType.MONEY && (
+          <Picture source={ImageAssets.money} fit="contain" style={styles.money} />
+        )}
+        {type === StampEventRewardType.GEM && (
+          <Picture source={ImageAssets.gemNormal} fit="contain" style={styles.gem} />
+        )}
         <LocalizedText applyMinini style={{ fontSize, color }}>
           {addCommas(amount)}
         </LocalizedText>

@@ -19,7 +19,8 @@ export const usePayout = ({ type, amount }: StampEventReward, onEnd: () => void)
       setGain(type);
       if (type === StampEventRewardType.MONEY) {
         setUserCoinAmount((money) => money + amount);
-      } else {
+      }
+      if (type === StampEventRewardType.GEM) {
         reveal.play();
         setUserGemAmount((gems) => gems + amount);
       }

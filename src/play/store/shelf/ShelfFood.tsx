@@ -24,6 +24,7 @@ export const ShelfFood = ({ food, unit }: Props) => {
   const { pick, wantedId } = useShop();
   const picture = useRef<View>(null);
   const hop = useAnimatedValue(0);
+  const squash = useAnimatedValue(0);
   const [isTaken, setIsTaken] = useState(false);
   const height = (unit * food.displaySize) / 1000;
   const size = { width: (height * food.displayWidth) / food.displayHeight, height };
@@ -31,17 +32,20 @@ export const ShelfFood = ({ food, unit }: Props) => {
 
   useEffect(() => {
     if (!isTaken) return;
+    squash.setValue(0);
+    timing(squash, { toValue: 1, duration: 200 }).start();
     const timer = setTimeout(() => {
       setIsTaken(false);
       hop.setValue(0);
       timing(hop, { toValue: 1, duration: 300 }).start();
     }, TAKEN);
     return () => clearTimeout(timer);
-  }, [isTaken, hop]);
+  }, [isTaken, hop, squash]);
 
   const transform = [
     { translateY: between(hop, [0, -0.012 * SCREEN_HEIGHT, 0, 0]) },
     { scale: between(hop, [1, 1.1, 1, 1]) },
+    { scale: between(squash, [1, 0.8, 1]) },
   ];
   const [there, trace] = food.displayImage.split(',');
   return (
