@@ -26,6 +26,7 @@ import { shop } from './shop/shop';
 import { stampEvent } from './shop/stampEvent';
 import { liveShow } from './show/liveShow';
 import { spring } from './spring/spring';
+import { pastSeasons } from './store/pastSeasons';
 import { store } from './store/store';
 import { tycoon } from './tycoon/tycoon';
 import { user } from './user/user';
@@ -61,5 +62,6 @@ export const areas: Area[] = [
   spring,
   stampEvent,
   store,
+  pastSeasons,
   tycoon,
 ];

@@ -9,7 +9,7 @@ import { standRecords, uiResources } from './stands';
 
 const foodId = Type.Integer();
 
-const endShow = (
+export const endShow = (
   { player, now }: Pick<Call<unknown>, 'player' | 'now'>,
   ids: number[],
   size: ConvenienceFoodSizeType,

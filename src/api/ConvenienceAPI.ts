@@ -1,5 +1,5 @@
 import { BaseAPI } from './BaseAPI';
-import type { ChristmasPackageInfo } from './ChristmasPackageInfo';
+import type { ChristmasPackageInfo, GuestCharacterInfo } from './ChristmasPackageInfo';
 import type { ConvenienceFoodSizeType, ConvenienceStandType, EaterType } from './enums';
 import type { Report } from './KeptReports';
 import type { Translation } from './records';
@@ -136,6 +136,24 @@ class ConvenienceAPIHandler extends BaseAPI {
 
   getChristmasStands() {
     return this.get<ConvenienceStands>({ endPoint: '/christmasStands' });
+  }
+
+  /** The shops of past seasons: no player reaches them, and the development list shows their stands. */
+  getConceptStoreStands() {
+    return this.get<ConvenienceStands>({ endPoint: '/conceptStoreStands' });
+  }
+
+  getHalloweenStands() {
+    return this.get<ConvenienceStands>({ endPoint: '/halloweenStands' });
+  }
+
+  endEatHalloween(foodIds: readonly number[]): Report<object> {
+    return { endPoint: '/convenience/endEatHalloween', body: numbered(foodIds) };
+  }
+
+  /** Who would eat along there. */
+  getGuest() {
+    return this.get<{ guestCharacter: GuestCharacterInfo | null }>({ endPoint: '/guest' });
   }
 
   getPackageInfo() {

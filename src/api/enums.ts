@@ -213,8 +213,16 @@ export enum ConvenienceStandType {
   PET = 3,
   /** The freezer that an ad opens. */
   AD_ICECREAM = 4,
+  /** A board with what fans have drawn. */
+  FAN_ART = 5,
+  /** Hides a big food, until an ad lifts its cover. */
+  BIG_FOOD = 6,
   /** A figure that drifts about with a food, and one that an ad opens first. */
   MOVING = 7,
+  /** Breaks open under taps. */
+  TOUCHABLE = 8,
+  /** Two ingredients give a food. */
+  POT = 9,
   MOVING_AD = 10,
   /** The code machine. */
   PROMO = 11,

@@ -10,6 +10,7 @@ import { Gallery } from './Gallery';
 import { HomePage } from './HomePage';
 import { KitPage } from './KitPage';
 import { RewardsPage } from './RewardsPage';
+import { StandsPage } from './StandsPage';
 
 /** What isn't a screen of the game. The back key closes it. */
 const PAGES: Record<string, ComponentType | undefined> = {
@@ -17,6 +18,7 @@ const PAGES: Record<string, ComponentType | undefined> = {
   Kit: KitPage,
   OverHome: HomePage,
   Rewards: RewardsPage,
+  Stands: StandsPage,
 };
 
 /** "" for the list itself, as in `/?dev`. */

@@ -19,7 +19,7 @@ import { usePicking } from './cart/usePicking';
 import { LiveContainer } from './LiveContainer';
 import { NextButton, type NextButtonProps } from './NextButton';
 import { Pill } from './Pill';
-import { ShopFloor } from './shelf/ShopFloor';
+import { type OwnKinds, ShopFloor } from './shelf/ShopFloor';
 import { Stand } from './shelf/Stand';
 import { standPlaces } from './shelf/standPlaces';
 import { type SwaySettings, useSway } from './useSway';
@@ -47,6 +47,7 @@ interface Props {
   countOf: (foods: readonly ConvenienceFood[]) => number;
   showsTotal?: boolean;
   onPressCodeMachine?: () => void;
+  ownKinds?: OwnKinds;
   onNext: (foods: readonly ConvenienceFood[]) => void;
 }
 
@@ -54,7 +55,14 @@ const noMachine = () => {};
 
 /** Shelves to stroll along, and the cart that goes with the player. */
 export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Props) => {
-  const { walls, figures, countOf, showsTotal = false, onPressCodeMachine = noMachine } = props;
+  const {
+    walls,
+    figures,
+    countOf,
+    showsTotal = false,
+    onPressCodeMachine = noMachine,
+    ownKinds,
+  } = props;
   const { limit } = settings.cart;
   const cart = usePicking(settings.cart);
   const { foods, pick } = cart;
@@ -74,8 +82,9 @@ export const Shopping = ({ settings, uiResources, stands, onNext, ...props }: Pr
       inCart: contents.split(',').map(Number),
       picked: picked.split(',').map(Number),
       onPressCodeMachine,
+      ownKinds,
     }),
-    [pick, priceContainer, wantedId, contents, picked, onPressCodeMachine],
+    [pick, priceContainer, wantedId, contents, picked, onPressCodeMachine, ownKinds],
   );
 
   return (

@@ -9,6 +9,7 @@ import { playSound } from '../../kit/utils/playSound';
 import { TouchView } from '../../platform/TouchView';
 import { useLoop } from '../../platform/useLoop';
 import { PlacedView } from '../../platform/views';
+import { useBurst } from './useBurst';
 
 interface Props {
   /** In parts of the screen's height. */
@@ -25,15 +26,8 @@ interface Props {
 }
 
 const DROP = 500;
-const SHAKE = 1000;
-const FLY = 1000;
 
 const BREATH = { duration: 1000, swell: 0.1 };
-
-/** So many times there and back. */
-const JOLTS = 7;
-const jolt = (still: number, squashed: number) =>
-  Array.from({ length: 2 * JOLTS }, (_, i) => (i % 2 ? squashed : still)).concat(still);
 
 /** Drops on the table. A tap makes it shake, burst and fly off. */
 export const BurstingBox = ({
@@ -45,8 +39,6 @@ export const BurstingBox = ({
   onOpen,
 }: Props) => {
   const drop = useAnimatedValue(0);
-  const shake = useAnimatedValue(0);
-  const fly = useAnimatedValue(0);
   const [state, setState] = useState<'dropping' | 'waiting' | 'opening' | 'gone'>('dropping');
   const isTapped = useRef(false);
   const { duration, swell } = breath;
@@ -57,44 +49,26 @@ export const BurstingBox = ({
     const easing = Easing.bounce;
     const run = timing(drop, { toValue: 1, duration: DROP, easing });
     run.start(({ finished }) => finished && setState('waiting'));
-    return () => {
-      for (const value of [drop, shake, fly]) value.stopAnimation();
-    };
-  }, [drop, shake, fly]);
+    return () => drop.stopAnimation();
+  }, [drop]);
 
+  const { start, shaking, flying } = useBurst({
+    onOpen: () => {
+      playSound('food_show.mp3');
+      onOpen();
+    },
+    onGone: () => setState('gone'),
+  });
   const open = () => {
     if (state !== 'waiting' || isTapped.current) return;
     isTapped.current = true;
     setState('opening');
     checkAndTriggerHaptic('impactHeavy');
     playSound('delivery_box_touch.mp3');
-    timing(shake, { toValue: 1, duration: SHAKE }).start(({ finished }) => {
-      if (!finished) return;
-      playSound('food_show.mp3');
-      onOpen();
-      timing(fly, { toValue: 1, duration: FLY }).start(() => setState('gone'));
-    });
+    start();
   };
   if (state === 'gone') return null;
 
-  const along = (outputRange: number[]) =>
-    fly.interpolate({ inputRange: [0, 0.3, 1], outputRange });
-  const rise = -0.2 * SCREEN_HEIGHT;
-  const flying = {
-    opacity: along([1, 1, 0]),
-    transform: [
-      { translateY: along([0, rise, rise]) },
-      { scaleX: along([1, 0.9, 0.9]) },
-      { scaleY: along([1, 1.3, 1.3]) },
-    ],
-  };
-  const shaking = {
-    transform: [
-      { translateY: between(shake, jolt(0, 0.01 * SCREEN_HEIGHT)) },
-      { scaleX: between(shake, jolt(1, 1.05)) },
-      { scaleY: between(shake, jolt(1, 0.95)) },
-    ],
-  };
   const dropping = { transform: [{ translateY: between(drop, [-0.8 * SCREEN_HEIGHT, 0]) }] };
   const box = {
     left: (x - 0.3) * SCREEN_WIDTH,

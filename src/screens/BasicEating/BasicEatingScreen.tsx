@@ -8,12 +8,12 @@ import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { Picture } from '../../platform/pictures';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { CharacterCmp } from '../../play/table/CharacterCmp';
+import { DESK_TABLE } from '../../play/table/deskTable';
 import { EatingTable, type TableSettings } from '../../play/table/EatingTable';
 import type { EdibleFood } from '../../play/table/EdibleFood';
 import { BITTEN_PIECES, EATING_WAYS } from '../../play/table/eatingWays';
 import { FoodMoverCmp } from '../../play/table/FoodMoverCmp';
 import { TableFoodCmp } from '../../play/table/TableFoodCmp';
-import { THREE_PLACES } from '../../play/table/tablePlace';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -27,9 +27,7 @@ interface BasicEatingParameters {
 }
 
 const SETTINGS: TableSettings = {
-  character: { y: 0.4, size: 0.4 },
-  lift: 0.15,
-  places: THREE_PLACES,
+  ...DESK_TABLE,
   ways: { ...EATING_WAYS, ...BITTEN_PIECES },
 };
 

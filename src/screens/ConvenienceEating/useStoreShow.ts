@@ -10,8 +10,8 @@ import { countShow } from '../../play/result/countShow';
 import { useWayHome } from '../../play/result/useWayHome';
 import { ViewerDisplayEntity } from '../../play/show/live/ViewerDisplayEntity';
 import { useLiveShow } from '../../play/show/useLiveShow';
+import { storeTable } from '../../play/store/storeTable';
 import { useShowTable } from '../../play/table/useShowTable';
-import { storeTable } from './storeTable';
 
 const reportEnd = async (foods: readonly ConvenienceFood[], isSkipped: boolean) => {
   await countShow('convenienceCount');

@@ -10,19 +10,10 @@ import { countShow } from '../../play/result/countShow';
 import { useWayHome } from '../../play/result/useWayHome';
 import { useLiveShow } from '../../play/show/useLiveShow';
 import { fromCorners } from '../../play/table/bursts';
-import type { TableSettings } from '../../play/table/EatingTable';
-import { EATING_WAYS } from '../../play/table/eatingWays';
+import { DESK_TABLE } from '../../play/table/deskTable';
 import { mayEnd } from '../../play/table/mayEnd';
-import { THREE_PLACES } from '../../play/table/tablePlace';
 import { useShowTable } from '../../play/table/useShowTable';
 import { useStampCard } from './useStampCard';
-
-const TABLE: TableSettings = {
-  character: { y: 0.4, size: 0.4 },
-  lift: 0.15,
-  places: THREE_PLACES,
-  ways: EATING_WAYS,
-};
 
 const AD = {
   placement: 'deliveryEnd',
@@ -52,7 +43,7 @@ export type OnTable = 'parcel' | 'dishes' | 'leftovers' | 'card' | 'ticket';
 /** The delivery's show in the frame of all shows. */
 export const useDeliveryShow = (foods: readonly DeliveryFood[], stampEventInfo: StampEventInfo) => {
   const goHome = useWayHome();
-  const { table, cheers } = useShowTable(foods, TABLE, { burst: fromCorners });
+  const { table, cheers } = useShowTable(foods, DESK_TABLE, { burst: fromCorners });
   const card = useStampCard(stampEventInfo);
   const [onTable, setOnTable] = useState<OnTable>('parcel');
   /** For the frame loop, which may run again before the table has been drawn. */

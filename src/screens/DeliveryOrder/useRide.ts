@@ -6,9 +6,12 @@ import type { DeliveryFood } from '../../api/DeliveryAPI';
 import { timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../kit/hooks/useLatest';
+import { useReadySounds } from '../../kit/hooks/useReadySounds';
 import { useSounds } from '../../kit/hooks/useSounds';
-import { Sound } from '../../kit/Sound';
+import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
+import { DESK_TABLE } from '../../play/table/deskTable';
+import { tablePictures } from '../../play/table/tablePictures';
 
 const AD = {
   ad_env_name: 'delivery',
@@ -59,14 +62,9 @@ export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
     };
   }, [arrival, ride, engine, bell, latest]);
 
-  // The first bite must sound at once.
+  useReadySounds(foods.flatMap(({ eatingSound, chewingSound }) => [eatingSound, chewingSound]));
   useEffect(() => {
-    const sounds = latest.current.foods.flatMap(({ eatingSound, chewingSound }) =>
-      [eatingSound, chewingSound].flatMap((url) => (url ? [new Sound(url)] : [])),
-    );
-    return () => {
-      for (const sound of sounds) sound.release();
-    };
+    Pictures.preload(tablePictures(latest.current.foods, DESK_TABLE)).catch(console.warn);
   }, [latest]);
 
   return { arrival, ride };

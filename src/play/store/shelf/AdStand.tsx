@@ -10,6 +10,7 @@ import { useBeat } from '../../../platform/useBeat';
 import type { AdStandLook } from './adStands';
 import { ShelfFood } from './ShelfFood';
 import { useShop } from './ShopFloor';
+import { useOneOf } from './useOneOf';
 
 interface Props {
   look: AdStandLook;
@@ -18,12 +19,10 @@ interface Props {
   unit: number;
 }
 
-const anyOf = <Item,>(items: readonly Item[]) => items[Math.floor(Math.random() * items.length)];
-
 /** Holds one food, which waits behind a watched ad. It stays open for this visit. */
 export const AdStand = ({ look, row, unit }: Props) => {
   const { inCart } = useShop();
-  const [placement] = useState(() => anyOf(row?.conveniencePlacements ?? []));
+  const placement = useOneOf(row);
   const [state, setState] = useState<'locked' | 'ringing' | 'open'>('locked');
   const beat = useBeat(state === 'locked', 1000);
 

@@ -48,8 +48,10 @@ const Contents = ({ stand, width, height }: Props & { width: number; height: num
 };
 
 const Furniture = ({ stand, width, height }: Props & { width: number; height: number }) => {
-  const { onPressCodeMachine } = useShop();
+  const { onPressCodeMachine, ownKinds = {} } = useShop();
   const [picture] = stand.imagePath.split(',');
+  const Own = ownKinds[stand.type];
+  if (Own) return <Own stand={stand} unit={height} />;
   if (stand.type === PROMO)
     return (
       <SecretCodeStand metadata={stand.metadata} height={height} onPress={onPressCodeMachine} />

@@ -1,8 +1,8 @@
 import type { ConvenienceFood } from '../../api/ConvenienceAPI';
-import type { TableSettings } from '../../play/table/EatingTable';
-import { EATING_WAYS } from '../../play/table/eatingWays';
-import { FIVE_PLACES } from '../../play/table/fivePlaces';
-import { tablePlace as at } from '../../play/table/tablePlace';
+import type { TableSettings } from '../table/EatingTable';
+import { EATING_WAYS } from '../table/eatingWays';
+import { FIVE_PLACES } from '../table/fivePlaces';
+import { tablePlace as at } from '../table/tablePlace';
 
 /** At the first place a big food would hang over the edge of the screen. */
 const ALONE = [at(0, 0.72)];
