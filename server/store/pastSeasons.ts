@@ -12,17 +12,15 @@ const { BIG_FOOD, FAN_ART, POT, TOUCHABLE } = ConvenienceStandType;
 /** What goes into the pot. The pot knows them by their numbers. */
 const INGREDIENTS = { 295: 'chocolate-bar', 296: 'strawberry-milk', 297: 'eggs' };
 
-const ingredients = Object.entries(INGREDIENTS).map(
-  ([id, picture]): ConvenienceFood => ({
-    ...foodCalled(picture),
-    id: Number(id),
-    eaterType: EaterType.Pot,
-  }),
-);
+const ingredients = Object.entries(INGREDIENTS).map(([id, picture]): ConvenienceFood => {
+  const food = foodCalled(picture);
+  const packageSize = 1.6 * food.packageSize;
+  return { ...food, id: Number(id), packageSize, eaterType: EaterType.Pot };
+});
 
-const free = (foods: readonly ConvenienceFood[], left = 0, bottom = 0): Row => ({
+const free = (foods: readonly ConvenienceFood[], left = 0): Row => ({
   left,
-  bottom,
+  bottom: 0,
   width: 0,
   foods,
 });
@@ -56,7 +54,7 @@ const halloweenStands: ConvenienceStandInfo[] = [
     4,
     POT,
     '',
-    free(ingredients, 90, 620),
+    { bottom: 740, left: 240, width: 560, foods: ingredients },
     free(['pudding', 'fruit-jelly', 'bubble-tea'].map(foodCalled)),
   ),
 ];
