@@ -43,7 +43,8 @@ const dish = ({ foodIdx, tableFoodImages, ...food }: TableFoodEntity) => {
     height,
     zIndex: layer,
   };
-  return <CfImage key={foodIdx} uri={tableFoodImages[0]} {...box} style={[styles.dish, box]} />;
+  const picture = { uri: tableFoodImages[0], width, height };
+  return <CfImage key={foodIdx} {...picture} style={[styles.dish, box]} />;
 };
 
 /** The show as a photo, with everything still on the table. */
