@@ -7,6 +7,7 @@ import { serveFiles } from './core/files';
 import { guard } from './core/guard';
 import { Players } from './core/Players';
 import { servePages } from './core/pages';
+import { pressAnswers } from './core/press';
 import { Records } from './core/Records';
 import { serveArea } from './core/serveArea';
 import type { Switch } from './core/switches';
@@ -50,6 +51,7 @@ export const buildServer = async ({
   const isOn = (name: Switch) => switches.includes(name);
 
   guard(app);
+  pressAnswers(app);
   account(app, players, now);
   if (isOn('testAccounts')) testIdentities(app, now);
   for (const area of areas) serveArea(app, area, { players, now, random, isOn, records });

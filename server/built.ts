@@ -13,18 +13,18 @@ export const homeButtons: HomeButtonInfo = {
   parfait: {
     imagePath: '/content/parfait/home-button.png',
     theme: 'normal',
-    loadingScreenImagePath: '/parfait/theme/normal/skate_intro_bg.png',
+    loadingScreenImagePath: '/content/parfait/rink.webp',
   },
   camping: {
     imagePath: '/content/grill/home-button.png',
     theme: 'night',
-    loadingScreenImagePath: '/content/grill/arrival-camp.png',
+    loadingScreenImagePath: '/content/grill/arrival-camp.webp',
     loadingScreenPropImagePath: '/content/grill/arrival-fire.png',
   },
   miniMart: {
     imagePath: '/content/mart/home-button.png',
-    loadingScreenDoorLeft: '/content/mart/door-left.png',
-    loadingScreenDoorRight: '/content/mart/door-right.png',
+    loadingScreenDoorLeft: '/content/mart/door-left.webp',
+    loadingScreenDoorRight: '/content/mart/door-right.webp',
   },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
   // Sent in any month: nobody has to wait for winter.

@@ -6,8 +6,8 @@ import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../kit/utils/playSound';
+import { WholePicture } from '../../kit/widgets/WholePicture';
 import type { PictureSource } from '../../platform/contract';
-import { Picture } from '../../platform/pictures';
 
 interface Props {
   left: PictureSource;
@@ -41,10 +41,10 @@ export const ConvenienceDoors = ({ left, right, isOpen, duration }: Props) => {
   return (
     <View style={styles.doorway}>
       <Animated.View style={[styles.door, { right: SCREEN_WIDTH / 2 }, aside(-1)]}>
-        <Picture source={left} style={StyleSheet.absoluteFill} />
+        <WholePicture source={left} />
       </Animated.View>
       <Animated.View style={[styles.door, { left: SCREEN_WIDTH / 2 }, aside(1)]}>
-        <Picture source={right} style={StyleSheet.absoluteFill} />
+        <WholePicture source={right} />
       </Animated.View>
     </View>
   );

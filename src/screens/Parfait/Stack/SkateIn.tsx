@@ -11,7 +11,7 @@ import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
-import { Picture } from '../../../platform/pictures';
+import { WholePicture } from '../../../kit/widgets/WholePicture';
 import { ASSET_HOST } from '../../../platform/settings';
 
 const SIZE = 0.55 * SCREEN_HEIGHT;
@@ -52,9 +52,8 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   };
   return (
     <View style={styles.screen}>
-      <Picture
+      <WholePicture
         source={background ?? `${ASSET_HOST}/parfait/theme/normal/skate_intro_bg.png`}
-        style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[styles.skater, skating]}>
         <CfImage uri={info?.parfaitTheme.pobbiSkateGif} gif="anim" style={styles.mirrored} />
