@@ -6,10 +6,12 @@ import { allFaces, facesOf } from './facesOf';
 import { sizeOf } from './TableFoodEntity';
 
 /**
- * What a table is going to show of its foods, under the addresses at which it asks for it. For the screen
- * before it, so that no bite has to wait.
+ * What a table is going to show of the streamer and the foods, under the addresses at which it asks for it.
+ * For the screen before it, so that no bite has to wait.
  */
 export const tablePictures = (
+  /** Without a face. */
+  streamer: string,
   foods: readonly EdibleFood[],
   settings: TableSettings,
   petMotions?: readonly PetMotion[],
@@ -21,6 +23,7 @@ export const tablePictures = (
       .filter((picture) => typeof picture === 'string')
       .map((picture) => cfImage(picture, size));
   return [
+    ...inSize([streamer], table.character),
     ...table.foods.flatMap((food) => inSize(food.tableFoodImages, food)),
     ...table.foods.flatMap(({ food, pickedImages }) =>
       inSize(pickedImages, sizeOf(food.pickedSize, food.pickedWidth, food.pickedHeight)),

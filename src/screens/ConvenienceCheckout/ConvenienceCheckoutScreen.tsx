@@ -34,7 +34,9 @@ interface CheckoutParameters {
 /** At the till: every package is scanned, then the card pays. */
 export const ConvenienceCheckoutScreen = () => {
   const { convenienceFoods, uiResources } = useRoute().params as CheckoutParameters;
-  const petMotions = useAuth().userInfo.userPet?.pet.petMotions;
+  const { userPet, userCharacter } = useAuth().userInfo;
+  const petMotions = userPet?.pet.petMotions;
+  const streamer = userCharacter.character.normalImage;
   const go = useGo();
   useLeaving();
   const [scanned, setScanned] = useState<readonly ConvenienceFood[]>([]);
@@ -49,9 +51,9 @@ export const ConvenienceCheckoutScreen = () => {
       uiResources.eatingBackground,
       deskFor(convenienceFoods, uiResources),
       ...(petMotions ? [uiResources.petChair] : []),
-      ...tablePictures(convenienceFoods, storeTable(convenienceFoods), petMotions),
+      ...tablePictures(streamer, convenienceFoods, storeTable(convenienceFoods), petMotions),
     ]).catch(console.warn);
-  }, [convenienceFoods, uiResources, petMotions]);
+  }, [convenienceFoods, uiResources, petMotions, streamer]);
 
   return (
     <View style={styles.screen}>

@@ -21,8 +21,8 @@ interface Props {
 
 /** The rider crosses the map with the order. */
 export const DeliveryUI = ({ uiResources, foods, onEndDelivery }: Props) => {
-  const { deliveryTitle, deliveryMap } = uiResources;
-  const { arrival, ride } = useRide(foods, onEndDelivery);
+  const { deliveryTitle, deliveryMap, deliveryBox } = uiResources;
+  const { arrival, ride } = useRide(foods, deliveryBox, onEndDelivery);
 
   const comeIn = { transform: [{ translateX: between(arrival, [-0.7 * PHONE_PAGE_WIDTH, 0]) }] };
   const cross = {

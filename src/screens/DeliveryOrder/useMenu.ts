@@ -1,6 +1,8 @@
 import { DeliveryAPI } from '../../api/DeliveryAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
 import { useVisit } from '../../kit/hooks/useVisit';
+import { cfImage } from '../../kit/utils/cfImage';
+import { PHONE_PAGE_WIDTH } from '../../play/phone/phoneSizes';
 import { SplashUI } from './SplashUI';
 
 const askForMenu = async () => {
@@ -23,9 +25,13 @@ export const useMenu = () =>
   useVisit({
     ask: askForMenu,
     pictures: ({ menu, uiResources, stampEventInfo }) => [
-      uiResources.deliveryTitle.logoUrl,
-      ...stampEventInfo.stampEvent.couponBannerImages.split(','),
-      ...menu.slice(0, 4).map(({ thumbnailImage }) => thumbnailImage),
+      cfImage(uiResources.deliveryTitle.logoUrl, { width: PHONE_PAGE_WIDTH }),
+      ...stampEventInfo.stampEvent.couponBannerImages
+        .split(',')
+        .map((banner) => cfImage(banner, { width: PHONE_PAGE_WIDTH })),
+      ...menu
+        .slice(0, 4)
+        .map(({ thumbnailImage }) => cfImage(thumbnailImage, { width: 0.2 * PHONE_PAGE_WIDTH })),
     ],
     Scene: SplashUI,
   });
