@@ -24,9 +24,12 @@ export interface FireEvents {
   onFinale: () => void;
 }
 
+/** Something is in the hand, has been laid on the grate, or is pressed onto it. */
+export type GrateMove = 'lift' | 'carry' | 'press';
+
 export interface GrateEvents extends FireEvents {
-  /** Something has been laid on the grate, or is pressed onto it: the player knows how. */
-  onLearnt: (move: 'carry' | 'press') => void;
+  /** The player knows how; null when what was lifted lies on its plate again. */
+  onLearnt: (move: GrateMove | null) => void;
 }
 
 /** In ms: the grate is laid over the fire, and then the plate comes in. */

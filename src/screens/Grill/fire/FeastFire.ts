@@ -80,6 +80,7 @@ export class FeastFire extends Fireplace {
     this.pose.settle({ x, y: y - LIFT, scale: 1.08, rotation: 0 });
     this.events.onSound('pick');
     this.events.onHaptic('impactMedium');
+    this.events.onLearnt('lift');
     return true;
   }
 
@@ -96,10 +97,9 @@ export class FeastFire extends Fireplace {
     this.state = isOnGrate ? 'frying' : 'waiting';
     this.events.onSound(isOnGrate ? 'hiss' : 'putBack');
     this.events.onHaptic(isOnGrate ? 'impactMedium' : 'impactLight');
-    if (isOnGrate) {
-      for (const one of this.ingredients) one.drop();
-      this.events.onLearnt('carry');
-    } else this.pose.settle({ ...this.home, scale: 1, rotation: 0 });
+    this.events.onLearnt(isOnGrate ? 'carry' : null);
+    if (isOnGrate) for (const one of this.ingredients) one.drop();
+    else this.pose.settle({ ...this.home, scale: 1, rotation: 0 });
   }
 
   // --- the feast ----------------------------------------------------------------------------------

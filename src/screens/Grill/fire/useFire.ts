@@ -7,7 +7,7 @@ import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import type { PictureSource } from '../../../platform/contract';
 import { ASSET_HOST } from '../../../platform/settings';
-import type { GrateEvents } from '../../../play/grill/Fireplace';
+import type { GrateEvents, GrateMove } from '../../../play/grill/Fireplace';
 import type { Noisy } from '../../../play/grill/GrillNoise';
 import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { useGrillNoise } from '../../../play/grill/useGrillNoise';
@@ -28,7 +28,7 @@ export const useFire = <Fire extends Burning>(
   const play = useSoundPools(GRILL_SOUNDS);
   const noise = useGrillNoise();
   useLeaving(Translator.t('ExitRoastMessage'));
-  const [learnt, setLearnt] = useState<'carry' | 'press'>();
+  const [learnt, setLearnt] = useState<GrateMove | null>(null);
   const [fire] = useState(() =>
     build({
       onSound: play,
