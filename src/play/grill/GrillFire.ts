@@ -25,11 +25,12 @@ export class GrillFire extends Fireplace {
       onPick: () => {
         onSound('pick');
         onHaptic('impactMedium');
+        onLearnt('lift');
       },
       onPutDown: (isOnGrate: boolean) => {
         onSound(isOnGrate ? 'hiss' : 'putBack');
         onHaptic(isOnGrate ? 'impactMedium' : 'impactLight');
-        if (isOnGrate) onLearnt('carry');
+        onLearnt(isOnGrate ? 'carry' : null);
       },
       onPress: () => {
         onHaptic('impactLight');
@@ -58,6 +59,15 @@ export class GrillFire extends Fireplace {
 
   get pictures(): string[] {
     return this.sticks.flatMap(({ pictures }) => pictures);
+  }
+
+  get isAnyStickPicked(): boolean {
+    return this.sticks.some(({ state }) => state === 'held');
+  }
+
+  /** One of them shows that it is done, or all come together. */
+  get isAnyStickFinishing(): boolean {
+    return this.sticks.some(({ state }) => state === 'showcase' || state === 'finale');
   }
 
   get noise(): Noisy {

@@ -119,6 +119,12 @@ export class StickEffects {
     }
   }
 
+  /** So many at once, all over its foods. */
+  burst(count: number): void {
+    for (let left = count; left > 0; left--)
+      this.twinkle(drawOne(this.stick.foods), draw(0.008, 0.028));
+  }
+
   /** Afterwards, until everything is. */
   glitter(dt: number): void {
     const { foods, height, drawnScale } = this.stick;

@@ -1,6 +1,7 @@
 import type { GrillFood } from '../../api/GrillFood';
 import { GameObject } from '../../engine/GameObject';
 import type { Placement, Point } from '../../platform/contract';
+import type { Box } from './Fireplace';
 import type { FoodEntity } from './FoodEntity';
 import type { GrillAir } from './GrillAir';
 import { StickEffects } from './StickEffects';
@@ -63,6 +64,18 @@ export abstract class ThreadedStick extends GameObject {
   /** `up` and `aside` in parts of the food: from its lower edge, and from its middle. */
   pointOn({ bottom, size }: FoodEntity, up: number, aside: number): Point {
     return pointOnStick(this.pose.now, this.height, bottom + up * size.height, aside * size.width);
+  }
+
+  /** Whether any of its foods is over the flames, as if it stood upright. */
+  isAnyFoodInFireZone({ x, y, width, height }: Box): boolean {
+    const { now } = this.pose;
+    return this.foods.some(({ bottom, size }) => {
+      const middle = now.y + this.height / 2 - bottom - size.height / 2;
+      return (
+        Math.abs(now.x - x) < (width + size.width) / 2 &&
+        Math.abs(middle - y) < (height + size.height) / 2
+      );
+    });
   }
 
   protected lengthOf({ size }: FoodEntity): number {

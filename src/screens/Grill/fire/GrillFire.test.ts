@@ -76,12 +76,14 @@ test('a stick that is pressed from the first moment on gets done, and sooner', (
 });
 
 test('nothing comes together before the last stick is done', () => {
-  const { pass, layOn, untilFinale, events } = light([many(2), many(2)]);
+  const { fire, pass, layOn, untilFinale, events } = light([many(2), many(2)]);
   layOn(0);
   pass(20_000);
   expect(events.onFinale).not.toHaveBeenCalled();
+  expect(fire.isAnyStickFinishing).toBe(false);
   layOn(1);
   expect(untilFinale()).toBeLessThan(60_000);
+  expect(fire.isAnyStickFinishing).toBe(true);
 });
 
 test('heat comes from above, and a tap brings the hot food one stage further', () => {
@@ -126,7 +128,9 @@ test('a stick that is let go beside the grate returns to its plate, and can be t
   const home = { ...stick?.place };
   stick?.touch({ x: 100, y: 750 });
   stick?.move({ x: 300, y: 800 });
+  expect(fire.isAnyStickPicked).toBe(true);
   stick?.release();
+  expect(fire.isAnyStickPicked).toBe(false);
   expect(stick?.state).toBe('plate');
   pass(1000 / 1.2 + 3 * FRAME);
   expect(stick?.place.left).toBeCloseTo(home.left ?? 0, 0);

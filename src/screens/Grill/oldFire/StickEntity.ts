@@ -1,5 +1,4 @@
 import type { GrillFood } from '../../../api/GrillFood';
-import { draw, drawOne } from '../../../engine/draw';
 import { Timeline } from '../../../engine/Timeline';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../../kit/layout';
 import type { Placement, Point } from '../../../platform/contract';
@@ -138,11 +137,7 @@ export class StickEntity extends ThreadedStick {
 
   private shine(): void {
     this.events.onShowcase();
-    for (let left = 18; left > 0; left--) {
-      const food = drawOne(this.foods);
-      if (food)
-        this.air.sparkle(this.pointOn(food, draw(0, 1), draw(-0.8, 0.8)), draw(0.008, 0.028) * H);
-    }
+    this.effects.burst(18);
   }
 
   private rest(): void {
@@ -183,7 +178,7 @@ export class StickEntity extends ThreadedStick {
   }
 
   private cook(dt: number): void {
-    const isHot = this.state === 'held' && this.foods.some((food) => this.isInFlames(food));
+    const isHot = this.state === 'held' && this.isAnyFoodInFireZone(FLAMES);
     const { target } = this.cooking;
     this.cooledFor = isHot ? 0 : this.cooledFor + dt;
     this.shake(dt, isHot ? target : null);
@@ -193,16 +188,6 @@ export class StickEntity extends ThreadedStick {
     }
     // Asked in each frame of its turn: some foods are done from the start.
     if (this.isActive) this.cooking.update(isHot ? dt : 0, HASTE);
-  }
-
-  /** As if it stood upright. */
-  private isInFlames({ bottom, size }: FoodEntity): boolean {
-    const { x, y } = this.pose.now;
-    const middle = y + this.height / 2 - bottom - size.height / 2;
-    return (
-      Math.abs(x - FLAMES.x) < (FLAMES.width + size.width) / 2 &&
-      Math.abs(middle - FLAMES.y) < (FLAMES.height + size.height) / 2
-    );
   }
 
   /** A present that is about to open can't keep still. */
