@@ -1,5 +1,6 @@
 import { flushSync } from 'react-dom';
 import type * as Contract from './contract';
+import { Splash } from './splash';
 
 const DURATION = 250;
 
@@ -37,7 +38,9 @@ export const transition: Contract.Transition = (
   { animation = 'fade', duration = DURATION } = {},
 ) => {
   const page = document.getElementById('root');
-  if (animation === 'none' || !page || !document.startViewTransition) return change();
+  // The old screen's picture would lie over the splash, which has hidden it so far.
+  const isAtOnce = animation === 'none' || Splash.isUp();
+  if (isAtOnce || !page || !document.startViewTransition) return change();
   style.textContent = css(duration);
   page.classList.add('old');
   const { ready } = document.startViewTransition(() => {
