@@ -8,7 +8,8 @@ const SMALLEST = 0.4;
 /** Of our highest font, in font sizes. */
 const HIGHEST_LINE = 1.45;
 
-const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) => {
+/** False on a hidden screen, where nothing has a size. */
+const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle): boolean => {
   // Letters stand out of lines that are lower than their font's, which hides none of the text.
   const standOut = lineHeight ? Math.max(0, HIGHEST_LINE * fontSize - lineHeight) / 2 : 0;
   const isCut = () =>
@@ -19,6 +20,7 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) 
     if (lineHeight) element.style.lineHeight = `${scale * lineHeight}px`;
   };
   write(1);
+  if (element.clientWidth === 0) return false;
   // Nearly right at once for a single line; wrapped lines need the small steps.
   let scale = Math.min(1, element.clientWidth / element.scrollWidth || 1);
   while (isCut() && scale > SMALLEST) {
@@ -27,6 +29,7 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle) 
   }
   // What is left is less than the pixel that browsers round to, and no reason for an ellipsis.
   element.style.textOverflow = isCut() ? '' : 'clip';
+  return true;
 };
 
 /** The feet of Korean syllables reach below their line, where a text of one line is cut off. */
@@ -41,7 +44,13 @@ export const FittedText = ({ ref, ...props }: Contract.FittedTextProps) => {
   useImperativeHandle<Text | null, Text | null>(ref, () => own.current, []);
   const style = StyleSheet.flatten(props.style) ?? {};
   const fit = () => {
-    if (own.current) shrink(own.current as unknown as HTMLElement, style);
+    const element = own.current as unknown as HTMLElement | null;
+    if (!element || shrink(element, style) || !window.ResizeObserver) return;
+    const shown = new ResizeObserver(() => {
+      if (shrink(element, style)) shown.disconnect();
+    });
+    shown.observe(element);
+    return () => shown.disconnect();
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: measuring costs a layout, so only when the text is another

@@ -14,14 +14,14 @@ export const waitingMark = {
 };
 
 /** The game waits from now on, and after a while shows that it does, until the returned function is called. */
-export const markWaiting = (): Off => {
+export const markWaiting = (delay = MARK_COMES): Off => {
   let own = 0;
   const set = (number: 0 | 1) => {
     marks += number - own;
     own = number;
     changes.tell();
   };
-  const timer = setTimeout(() => set(1), MARK_COMES);
+  const timer = setTimeout(() => set(1), delay);
   return () => {
     clearTimeout(timer);
     set(0);

@@ -1,14 +1,25 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
+import { SCREEN_WIDTH } from '../../kit/layout';
 import { cfImage } from '../../kit/utils/cfImage';
 import type { PictureSource } from '../../platform/contract';
 import type { SyrupSkin } from './syrup/SyrupSkin';
 
+/** The size of the words that tell what the stick is for. */
+export const STICK_HELP = { width: 0.7 * SCREEN_WIDTH, height: 0.175 * SCREEN_WIDTH };
+
 /** The kitchen in its usual look. */
-export const kitchenPictures: readonly PictureSource[] = [
+export const kitchenPictures = (): PictureSource[] => [
   ImageAssets.kitchenBackground,
   ImageAssets.stick,
+  cfImage(Translator.t('stickHelpTextImage'), STICK_HELP),
+  ImageAssets.missionIconActive,
   ImageAssets.fruitButtonBackground,
+  ImageAssets.fruitButtonOverlay,
+  ImageAssets.specialSlot,
+  ImageAssets.adIcon,
+  ImageAssets.upArrow,
   ImageAssets.kitchenNextButtonInactive,
 ];
 
@@ -17,7 +28,9 @@ const SEEN = 7;
 
 export const fruitPictures = (fruits: readonly KitchenFruit[]) =>
   // A button is narrower than the smallest size that pictures are served in.
-  fruits.slice(0, SEEN).map(({ thumbnailImage }) => cfImage(thumbnailImage, { width: 1 }));
+  fruits
+    .slice(0, SEEN)
+    .map(({ thumbnailImage }) => cfImage(thumbnailImage, { width: 1, height: 1 }));
 
 export const stovePictures = ({ sugarPack, kettle, knob, ...others }: SyrupSkin) => [
   ...Object.values<PictureSource>(others),

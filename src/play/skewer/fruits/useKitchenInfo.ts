@@ -15,7 +15,7 @@ export const useKitchenInfo = (given?: KitchenInfo) => {
       const asked = { missionId: userMission?.id, appVersion: Device.appVersion() };
       return (await KitchenAPI.getKitchenInfo(asked)).kitchenInfo;
     },
-    pictures: ({ kitchenFruits }) => [...kitchenPictures, ...fruitPictures(kitchenFruits)],
+    pictures: ({ kitchenFruits }) => [...kitchenPictures(), ...fruitPictures(kitchenFruits)],
   });
 
   /** The server knows for itself what was bought. */

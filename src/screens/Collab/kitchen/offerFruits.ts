@@ -31,7 +31,7 @@ export const firstKitchenPictures = ({ collabInfo, kitchenInfo }: Kitchen) => {
   return [
     ...(theme
       ? [theme.kitchenBackground, theme.stick, theme.stickDeco, theme.kitchenNextButtonInactive]
-      : kitchenPictures),
+      : kitchenPictures()),
     ImageAssets.fruitButtonBackground,
     ...fruitPictures(offerFruits(kitchenInfo.kitchenFruits, guestFruits)),
     ...glacettePresetFruits.map(({ normalImage }) => normalImage),
