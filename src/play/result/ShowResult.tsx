@@ -36,6 +36,8 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   buttons?: Pick<HorizontalMoneyRouletteProps, 'btnImage' | 'skipLabel' | 'skipTextStroke'>;
   /** Of the texts below the photo. */
   colors?: { won: string; skip: string; isOutlined?: boolean };
+  /** False where the next round follows: the music plays on, also for players who see no ad. */
+  stopBgmForAdRemovalUser?: boolean;
   /** Whatever lies over the photo. */
   children?: ReactNode;
 }
@@ -50,6 +52,7 @@ export const ShowResult = ({
   skipDelayMs,
   colors,
   buttons,
+  stopBgmForAdRemovalUser,
   children,
   ...reward
 }: Props) => {
@@ -89,6 +92,7 @@ export const ShowResult = ({
           skipTextStyle={colors && { color: colors.skip }}
           showSkipIcon={false}
           mukbangName={name}
+          stopBgmForAdRemovalUser={stopBgmForAdRemovalUser}
           {...buttons}
         />
       )}

@@ -64,6 +64,7 @@ export const GrillResultScreen = () => {
     <ShowResult
       {...reward}
       name="grill"
+      stopBgmForAdRemovalUser={false}
       adEventInfo={AD}
       background={theme.resultScreenBgImage}
       colors={{

@@ -13,6 +13,7 @@ import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
 import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
+import { AdminNotice } from '../../../play/room/AdminNotice';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
 import { BackgroundEffect } from '../BackgroundEffect';
@@ -123,6 +124,7 @@ export const Larder = ({ info, unlocked }: Props) => {
       {/* Takes every new touch once nothing more can be done here. */}
       {!isOpen && <View style={StyleSheet.absoluteFill} />}
       <NewFoods info={info} unlocked={unlocked} scrollTo={scrollTo} />
+      <AdminNotice />
     </View>
   );
 };

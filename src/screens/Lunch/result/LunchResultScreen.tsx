@@ -74,6 +74,7 @@ export const LunchResultScreen = () => {
     <ShowResult
       {...reward}
       name="lunch"
+      stopBgmForAdRemovalUser={false}
       adEventInfo={{
         action: isChristmas ? 'lunch-christmas2' : 'lunch',
         adEnv: 'lunch',

@@ -45,6 +45,7 @@ export const MiniMartResultScreen = () => {
     <ShowResult
       {...reward}
       name="miniMart"
+      stopBgmForAdRemovalUser={false}
       background={ImageAssets.convenienceResultBackground}
       skipDelayMs={1000}
       adEventInfo={AD}

@@ -44,6 +44,7 @@ export const ParfaitResultScreen = () => {
     <ShowResult
       {...reward}
       name="parfait"
+      stopBgmForAdRemovalUser={false}
       adEventInfo={AD}
       background={theme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg}
       behind={<ParfaitPhoto {...params} />}
