@@ -3,12 +3,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
-import { AuthContext } from '../../contexts/AuthContext';
+import { type Auth, AuthContext } from '../../contexts/AuthContext';
 import { HttpError } from '../../platform/http';
 import { FreeGemCmp } from './FreeGemCmp';
 
-const open = async (howManyTimeWatchAd: number) => {
+const open = async (howManyTimeWatchAd: number, changes: Partial<Auth> = {}) => {
   const auth = fakeAuth({
+    ...changes,
     gemAdCountInfo: { howManyTimeWatchAd, watchAdLimit: 5 },
     setGemAdCountInfo: vi.fn(),
   });
@@ -53,4 +54,17 @@ it.each([
   await press();
   await press();
   expect(draw).toHaveBeenCalledTimes(pressed);
+});
+
+it('draws for whoever presses before the draws have been counted', async () => {
+  const draw = vi.spyOn(StampEventAPI, 'getGemDraw').mockReturnValue(new Promise(() => {}));
+  let count = () => {};
+  const counted = new Promise<void>((resolve) => {
+    count = resolve;
+  });
+  await open(0, { updateGemAdCountInfo: () => counted });
+  await press();
+  expect(draw).not.toHaveBeenCalled();
+  await act(async () => count());
+  expect(draw).toHaveBeenCalledTimes(1);
 });

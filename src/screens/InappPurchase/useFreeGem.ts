@@ -4,6 +4,7 @@ import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
 import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
+import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Device } from '../../platform/device';
@@ -26,7 +27,8 @@ export const useFreeGem = () => {
   const { gemAdCountInfo, setGemAdCountInfo, updateGemAdCountInfo, getUserInfo } = useAuth();
   const go = useGo();
   const state = freeGemState(gemAdCountInfo);
-  const [isCounted, setIsCounted] = useState(false);
+  const latestState = useLatest(state);
+  const counting = useRef<Promise<void>>(undefined);
   const [isBusy, setIsBusy] = useState(false);
   /** Ahead of the drawing, so that two quick presses are one. */
   const busy = useRef(false);
@@ -40,9 +42,7 @@ export const useFreeGem = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the card first shows
   useEffect(() => {
-    updateGemAdCountInfo()
-      .catch(({ message }: Error) => console.warn(message))
-      .finally(() => setIsCounted(true));
+    counting.current = updateGemAdCountInfo().catch(({ message }: Error) => console.warn(message));
   }, []);
 
   const draw = async () => {
@@ -54,7 +54,7 @@ export const useFreeGem = () => {
         action: AD,
         label: name,
         value: amount,
-        isFirstFreeChance: String(state === FreeGemState.Free),
+        isFirstFreeChance: String(latestState.current === FreeGemState.Free),
       });
       setGemAdCountInfo(
         (count) => count && { ...count, howManyTimeWatchAd: count.howManyTimeWatchAd + 1 },
@@ -74,11 +74,14 @@ export const useFreeGem = () => {
     onAdEnd: draw,
   });
 
-  const press = () => {
-    if (busy.current || !isCounted || state === FreeGemState.Finished) return;
+  /** Whoever presses before the draws have been counted waits for that. */
+  const press = async () => {
+    if (busy.current || state === FreeGemState.Finished) return;
     setBusy(true);
-    if (state === FreeGemState.Free) draw();
-    else showAdOrGoOn();
+    await counting.current;
+    if (latestState.current === FreeGemState.Free) draw();
+    else if (latestState.current === FreeGemState.RewardAd) showAdOrGoOn();
+    else setBusy(false);
   };
 
   return { state, isBusy, press };
