@@ -6,12 +6,14 @@ import type { MiniMartInfo } from '../../../api/MiniMartInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
 import { Reports } from '../../../platform/reports';
+import { picturesOn } from '../../../play/counter/picturesOn';
 import { useLeaving } from '../../../play/result/useLeaving';
-import { CLOUDS } from '../../../play/show/effects/PoofEffect';
 import { ConvenienceDoors } from '../../../play/store/ConvenienceDoors';
 import { basketPictures } from './Basket';
+import { BASKET } from './basketLayout';
 import { standsOf } from './martStands';
 import { BOOK } from './recipeBook';
 import { Stalls, WALL } from './Stalls';
@@ -30,9 +32,8 @@ declare module '../../../kit/navigation' {
 }
 
 const picturesOf = (info: MiniMartInfo) => {
-  const [first] = standsOf(info);
-  const boxes = first?.containers.map(({ pictures, state }) => pictures[state]) ?? [];
-  return [WALL, first?.picture, ...boxes, ...basketPictures, BOOK.icon, ...CLOUDS];
+  const basket = basketPictures.map((picture) => cfImage(picture, BASKET));
+  return [WALL, ...picturesOn(standsOf(info)[0]), ...basket, BOOK.icon];
 };
 
 /** The mini mart: its doors open as soon as it is furnished. */

@@ -4,6 +4,8 @@ import { useAdBreak } from '../../../ads/useAdBreak';
 import { MiniMartStandType } from '../../../api/enums';
 import type { MiniMartInfo } from '../../../api/MiniMartInfo';
 import { SkyView } from '../../../engine/SkyView';
+import { useIsSettled } from '../../../kit/hooks/useIsSettled';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
@@ -23,6 +25,7 @@ import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
 import { lengthOf, offsetOfStand } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
+import { CLOUDS } from '../../../play/show/effects/PoofEffect';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
 import { readMachine } from '../../../play/store/codes/machineLook';
@@ -73,6 +76,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
   const book = useRef<RecipeBookIconHandle>(null);
   const [opened, setOpened] = useState<'book' | 'machine' | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
+  usePictures(useIsSettled() ? CLOUDS : []);
 
   useEffect(() => {
     if (wantsMachine && machine) list.current?.scrollTo(offsetOfStand(stands, machine.id), false);

@@ -7,6 +7,7 @@ import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { useKept } from '../../../kit/hooks/useKept';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
@@ -24,7 +25,10 @@ const WAVE = 0.024 * SCREEN_HEIGHT;
 /** The mascot skates through the café while it opens. The jingle goes along, if it can. */
 export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   const { theme, loadingScreenImagePath } = useAuth().homeButtonInfo.parfait ?? {};
-  const background = useKept(theme && `PARFAIT_THEME_${theme}`, loadingScreenImagePath);
+  const background =
+    useKept(theme && `PARFAIT_THEME_${theme}`, loadingScreenImagePath) ??
+    `${ASSET_HOST}/parfait/theme/normal/skate_intro_bg.png`;
+  const isThere = usePictures([background]);
   const { stopBgm } = useMusic();
   const way = useAnimatedValue(0);
   const latest = useLatest(onEnd);
@@ -32,12 +36,12 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
 
   const jingle = info?.parfaitTheme.loadingScreenBgMusic;
   useEffect(() => {
-    if (jingle === undefined) return;
+    if (jingle === undefined || !isThere) return;
     playSound(jingle);
     timing(way, { toValue: 1, duration: DURATION, easing: Easing.linear }).start();
     const timer = setTimeout(() => latest.current(), DURATION - EARLY);
     return () => clearTimeout(timer);
-  }, [jingle, way, latest]);
+  }, [jingle, isThere, way, latest]);
 
   const skating = {
     transform: [
@@ -52,9 +56,7 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   };
   return (
     <View style={styles.screen}>
-      <WholePicture
-        source={background ?? `${ASSET_HOST}/parfait/theme/normal/skate_intro_bg.png`}
-      />
+      <WholePicture source={background} />
       <Animated.View style={[styles.skater, skating]}>
         <CfImage uri={info?.parfaitTheme.pobbiSkateGif} gif="anim" style={styles.mirrored} />
       </Animated.View>

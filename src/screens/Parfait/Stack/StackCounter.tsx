@@ -16,8 +16,9 @@ import { CafeButtons } from '../common/CafeButtons';
 import { sayUnlocked } from '../common/sayUnlocked';
 import { useGlassWay } from '../common/useGlassWay';
 import { useWantedContainer } from '../common/useWantedContainer';
+import { STACKED } from '../glass/geometry';
 import { standsOf } from '../parfaitStands';
-import { STACKED, StackedGlass } from './StackedGlass';
+import { StackedGlass } from './StackedGlass';
 import { StackedGlassCmp } from './StackedGlassCmp';
 
 interface Props {

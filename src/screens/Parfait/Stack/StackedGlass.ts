@@ -5,9 +5,8 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Drop, Target } from '../../../play/counter/Counter';
 import { LiftedTarget } from '../../../play/counter/LiftedTarget';
 import { type Box, placeUnder } from '../../../play/counter/placeUnder';
-import { glassOf } from '../glass/geometry';
+import { STACKED } from '../glass/geometry';
 
-export const STACKED = glassOf(0.4 * SCREEN_HEIGHT);
 const TOP = 0.95 * SCREEN_HEIGHT - STACKED.height;
 const ENTRANCE = 700;
 

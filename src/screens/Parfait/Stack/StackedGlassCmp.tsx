@@ -4,9 +4,10 @@ import type { ParfaitFood } from '../../../api/ParfaitFood';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { PlacedView } from '../../../platform/views';
+import { STACKED } from '../glass/geometry';
 import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
 import { pictureOf } from '../glass/pictureOf';
-import { STACKED, type StackedGlass } from './StackedGlass';
+import type { StackedGlass } from './StackedGlass';
 
 const { width, height } = STACKED;
 

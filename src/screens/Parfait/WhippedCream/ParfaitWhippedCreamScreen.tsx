@@ -18,7 +18,7 @@ import { TouchView } from '../../../platform/TouchView';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { useGlassWay } from '../common/useGlassWay';
 import { useNextPictures } from '../common/useNextPictures';
-import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
+import { CREAM, GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
 import { CREAMED_GLASS, Spraying } from './Spraying';
 
 declare module '../../../kit/navigation' {
@@ -53,7 +53,11 @@ export const ParfaitWhippedCreamScreen = () => {
     making.parfaitInfo.parfaitTheme;
   const go = useGo();
   useLeaving(parfaitExitMessageText);
-  useNextPictures(making.parfaitInfo, ParfaitContainerType.Icecream);
+  useNextPictures(making.parfaitInfo, ParfaitContainerType.Icecream, [
+    CREAM[0],
+    ImageAssets.parfaitCreamBack,
+    ImageAssets.parfaitCreamCupFront,
+  ]);
   const adBreak = useAdBreak('parfaitWhippedCream', AD);
   const play = useSoundPools({ foam: ['whipped_foam_2.mp3', 3] });
   const { style, leave } = useGlassWay({

@@ -4,7 +4,7 @@ import type { ParfaitFood } from '../../../api/ParfaitFood';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
-import { glassOf } from './geometry';
+import { glassOf, STACKED } from './geometry';
 import { pictureOf } from './pictureOf';
 
 /** From all of it to next to nothing. */
@@ -37,7 +37,9 @@ export const ParfaitGlass = ({ height, layers, hasCream = true, children }: Prop
         <CfImage
           key={food.id}
           uri={pictureOf(food)}
-          {...size}
+          // As they were laid: another size would be fetched anew.
+          width={STACKED.width}
+          height={STACKED.height}
           style={[StyleSheet.absoluteFill, size]}
         />
       ))}

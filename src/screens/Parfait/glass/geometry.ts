@@ -6,6 +6,9 @@ import type { Placement, Size } from '../../../platform/contract';
 /** The glass is drawn at many sizes. Everything in it goes by this box. */
 export const glassOf = (height: number): Size => ({ width: 0.783 * height, height });
 
+/** The largest: its layers are laid in it. */
+export const STACKED = glassOf(0.4 * SCREEN_HEIGHT);
+
 /** While it is being filled, it stands here. */
 const STANDING = glassOf(0.28 * SCREEN_HEIGHT);
 export const GLASS = {
