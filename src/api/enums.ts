@@ -522,23 +522,6 @@ export enum HotSpringBackgroundEffectType {
   fireFly = 2,
 }
 
-export enum HotSpringCosmeticStatus {
-  OFF = 0,
-  ON = 1,
-}
-
-export enum HotSpringDecoType {
-  PNGFrame = 0,
-}
-
-// --- the show with a guest ----------------------------------------------------------------------
-
-export enum GlacetteThemeDataStatus {
-  INACTIVE = 0,
-  /** Spelt so in the records. */
-  ACITVE = 1,
-}
-
 // --- quests -------------------------------------------------------------------------------------
 
 export enum UserQuestStatus {

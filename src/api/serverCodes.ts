@@ -122,3 +122,22 @@ export enum ParfaitRecipeStatus {
   Off = 'Off',
   On = 'On',
 }
+
+// --- the hot springs ------------------------------------------------------------------------------
+
+export enum HotSpringCosmeticStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum HotSpringDecoType {
+  PNGFrame = 0,
+}
+
+// --- the show with a guest ----------------------------------------------------------------------
+
+export enum GlacetteThemeDataStatus {
+  INACTIVE = 0,
+  /** Spelt so in the records. */
+  ACITVE = 1,
+}

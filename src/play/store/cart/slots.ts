@@ -9,7 +9,7 @@ export interface CartSettings {
   width: number;
   height: number;
   radius: number;
-  /** How much higher than a cart it stands, and how much higher its foods lie in it. */
+  /** How much higher than the store's it stands, and how much higher its foods lie in it. */
   lift?: number;
   pile?: number;
 }
