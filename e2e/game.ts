@@ -27,6 +27,13 @@ const STEP = 100;
 /** A wait counts as endless after so much time both in the game and outside: the machine may be slow. */
 const ENDLESS = 120_000;
 
+/** While one screen gives way to another, the browser lets no press through. */
+export const takesPress = (page: Page, x: number, y: number): Promise<boolean> =>
+  page.evaluate(
+    ([x = 0, y = 0]) => document.elementFromPoint(x, y) !== document.documentElement,
+    [x, y],
+  );
+
 /**
  * Opens the game in a context of its own: a new phone, without a player. Time stands still but for
  * `pass` and what calls it, so that no test depends on the speed of the machine.
@@ -94,13 +101,7 @@ export const openGame = async (
     const box = await element.boundingBox();
     if (!box) throw new Error(`${what} has gone`);
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    // While one screen gives way to another, the browser lets no press through.
-    await until(`${what} to take a press`, () =>
-      page.evaluate(
-        ([x = 0, y = 0]) => document.elementFromPoint(x, y) !== document.documentElement,
-        [x, y],
-      ),
-    );
+    await until(`${what} to take a press`, () => takesPress(page, x, y));
     await page.mouse.click(x, y);
     await pass(STEP);
   };
