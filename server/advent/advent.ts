@@ -1,6 +1,7 @@
 import { Type } from 'typebox';
 import { type Area, get, post } from '../core/area';
 import { refuse } from '../core/refuse';
+import { today } from '../core/today';
 import { wordsFor } from '../core/words';
 import { thingOf } from '../presents/shownGift';
 import { adCount, daysOf, openDoor, type Way } from './calendar';
@@ -21,6 +22,11 @@ export const advent: Area = {
     })),
 
     get('/adCountInfo', {}, ({ player, now }) => ({ adCountInfo: adCount(player, now) })),
+
+    post('/increaseAdView', {}, ({ player, now }) => {
+      today(player, now).count('adventAd');
+      return {};
+    }),
 
     post(
       '/rewardAdventCalendar',

@@ -56,6 +56,11 @@ class AdventCalendarAPIHandler extends BaseAPI {
     return this.get<{ adCountInfo: AdCountInfo }>({ endPoint: '/adCountInfo', params });
   }
 
+  /** For an ad that opens no door. A door that opens after one is counted with it. */
+  increaseAdView(body: { offsetHour: number }) {
+    return this.post<object>({ endPoint: '/increaseAdView', body });
+  }
+
   rewardAdventCalendar(body: {
     adventCalendarDayId: number;
     offsetHour: number;

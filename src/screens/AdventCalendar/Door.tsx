@@ -6,6 +6,8 @@ import { useProgress } from '../../kit/hooks/useProgress';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { useBeat } from '../../platform/useBeat';
+import { HOUSE_DOOR } from './doorSizes';
+import { pictureOf } from './pictures';
 import { TodayDoorArrow } from './TodayDoorArrow';
 
 interface DoorProps {
@@ -17,12 +19,6 @@ interface DoorProps {
   height: number;
   style?: StyleProp<ViewStyle>;
 }
-
-const pictureOf = ({ time, rewarded, ...day }: AdventCalendarDay) => {
-  if (time === 'future') return day.closedImagePath;
-  if (rewarded) return day.openedImagePath;
-  return time === 'today' ? day.activatedImagePath : day.closedImagePath;
-};
 
 export const Door = ({ day, isFresh, onPress, width, height, style }: DoorProps) => {
   const isLit = day.time === 'today' && !day.rewarded;
@@ -41,7 +37,7 @@ export const Door = ({ day, isFresh, onPress, width, height, style }: DoorProps)
     >
       <Animated.View style={[StyleSheet.absoluteFill, jump]}>
         <Animated.View style={[StyleSheet.absoluteFill, useBeat(isLit, 1400, 1.05)]}>
-          <CfImage uri={pictureOf(day)} width={width} style={StyleSheet.absoluteFill} />
+          <CfImage uri={pictureOf(day)} {...HOUSE_DOOR} style={StyleSheet.absoluteFill} />
         </Animated.View>
       </Animated.View>
       {isLit && <TodayDoorArrow />}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AdventCalendarDay, AdventCalendarInfo } from '../../api/AdventCalendarAPI';
+import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { FLOORS, GROUND, ROOF } from './boardRows';
 import { CalendarRow } from './CalendarRow';
@@ -32,7 +33,11 @@ export const House = ({ calendar, freshDoor, onPressDoor, width, height }: House
 
   return (
     <View style={{ width, height }}>
-      <CfImage uri={calendar.calendarImagePath} width={width} style={StyleSheet.absoluteFill} />
+      <CfImage
+        uri={calendar.calendarImagePath}
+        height={SCREEN_HEIGHT}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={{ height: ROOF * height }} />
       {FLOORS.map((floor, i) => (
         <CalendarRow

@@ -1,5 +1,9 @@
+import type { AdventCalendarDay, AdventCalendarInfo } from '../../api/AdventCalendarAPI';
 import { Translator } from '../../i18n/Translator';
+import { SCREEN_HEIGHT } from '../../kit/layout';
+import { cfImage } from '../../kit/utils/cfImage';
 import { ASSET_HOST } from '../../platform/settings';
+import { HOUSE_DOOR } from './doorSizes';
 
 const hosted = (name: string) => `${ASSET_HOST}/adventCalendar/${name}.png`;
 
@@ -21,3 +25,24 @@ export const titlePicture = () => {
   const { locale } = Translator;
   return hosted(`advent_title_2025_${TITLES.includes(locale) ? locale : 'en'}`);
 };
+
+/** A door in the house. */
+export const pictureOf = ({ time, rewarded, ...day }: AdventCalendarDay) => {
+  if (time === 'future') return day.closedImagePath;
+  if (rewarded) return day.openedImagePath;
+  return time === 'today' ? day.activatedImagePath : day.closedImagePath;
+};
+
+/** The house with all its doors, under the addresses at which they are drawn. */
+export const housePictures = (calendar: AdventCalendarInfo) => [
+  cfImage(calendar.backgroundImagePath, { height: SCREEN_HEIGHT }),
+  cfImage(calendar.calendarImagePath, { height: SCREEN_HEIGHT }),
+  titlePicture(),
+  EXIT,
+  ...calendar.adventCalendarDays.map((day) => cfImage(pictureOf(day), HOUSE_DOOR)),
+  TODAY_ARROW,
+  SNOW_GROUND,
+  STAIRS,
+  TRAIN,
+  SNOWMAN,
+];

@@ -14,6 +14,7 @@ import { InGame } from './InGame';
 import { Intro } from './Intro';
 import { playPictures } from './playPictures';
 import { rewardOf } from './rewardOf';
+import { SOUNDS } from './useCategorizeGame';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -49,8 +50,10 @@ export const CategorizeGameScreen = () => {
       uiResources.backgroundImage,
       uiResources.titleCharacter,
       uiResources.startButton,
+      uiResources.closeButton,
       Translator.t('CategorizeGameTitleImage'),
     ],
+    sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
   usePictures(info ? playPictures(info) : []);
   useEffect(

@@ -5,6 +5,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { playSound } from '../../kit/utils/playSound';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { GetMoney } from '../../play/money/GetMoney';
@@ -14,6 +15,7 @@ export const PoppingTimeMoneyEffect = ({ info }: { info: CategorizeGameInfo }) =
   const { poppingTimePopBonus } = info.categorizeGame;
   const { setUserCoinAmount } = useAuth();
   useEffect(() => {
+    playSound('order_sound.mp3');
     setUserCoinAmount((amount) => amount + poppingTimePopBonus);
   }, [setUserCoinAmount, poppingTimePopBonus]);
   return (

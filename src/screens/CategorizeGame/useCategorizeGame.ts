@@ -11,7 +11,7 @@ import { GameCharacterManager } from './GameCharacterManager';
 
 const file = (name: string) => `${ASSET_HOST}/categorizeGame/${name}_sound.mp3`;
 
-const SOUNDS = {
+export const SOUNDS = {
   ...SIGN_SOUNDS,
   success: [file('success'), 5],
   fail: [file('fail'), 1],

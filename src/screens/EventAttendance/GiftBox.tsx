@@ -7,6 +7,8 @@ import { between } from '../../kit/between';
 import { useGlide } from '../../kit/hooks/useGlide';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
+import { playSound } from '../../kit/utils/playSound';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -62,7 +64,11 @@ export const GiftBox = ({ reward, isOpen, onPress }: GiftBoxProps) => {
             accessibilityLabel={Translator.t('TouchtheGiftBox')}
             activeOpacity={0.8}
             disabled={isOpen}
-            onPress={onPress}
+            onPress={() => {
+              playSound('fruit_select.mp3');
+              checkAndTriggerHaptic('impactHeavy');
+              onPress();
+            }}
             style={styles.box}
           >
             <Picture source={GIFT_BOX} fit="contain" style={StyleSheet.absoluteFill} />

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useHideBottomNavBar } from '../../kit/hooks/useHideBottomNavBar';
+import { usePictures } from '../../kit/hooks/usePictures';
 import { useSounds } from '../../kit/hooks/useSounds';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Confetti } from '../../kit/widgets/Confetti';
 import { Picture } from '../../platform/pictures';
 import { Cake } from './Cake';
 import { Character } from './Character';
-import { BREATH } from './pictures';
+import { BACKGROUND, BREATH, GIFT_BOX } from './pictures';
 import { Step } from './useAnniversary';
 
 interface IntroProps {
@@ -20,6 +21,8 @@ const SOUNDS = { breath: BREATH };
 export const IntroCmp = ({ step, blowCandles }: IntroProps) => {
   useHideBottomNavBar();
   const { breath } = useSounds(SOUNDS);
+  // They come after the cake, when the stage is light again.
+  usePictures([BACKGROUND, GIFT_BOX]);
   const { lovelyFace, photoFace2, inhaleFace1 } = ImageAssets;
   const face = step === Step.Cake ? lovelyFace : step === Step.Blowing ? photoFace2 : inhaleFace1;
   return (

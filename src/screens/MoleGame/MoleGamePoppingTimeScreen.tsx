@@ -21,6 +21,7 @@ import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { GetMoney } from '../../play/money/GetMoney';
 import { END_AD } from './endAd';
+import { BONUS_TITLE } from './playPictures';
 import { rewardOf, type Score } from './rewardOf';
 import { usePumpkinBox } from './usePumpkinBox';
 
@@ -70,11 +71,7 @@ export const MoleGamePoppingTimeScreen = () => {
   return (
     <TouchView style={styles.scene} onTouchStart={(at) => pumpkin.touch(at)}>
       <Picture source={background} style={StyleSheet.absoluteFill} />
-      <Picture
-        source={`${ASSET_HOST}/moleGame/bonus_title.png`}
-        fit="contain"
-        style={styles.title}
-      />
+      <Picture source={BONUS_TITLE} fit="contain" style={styles.title} />
       <ActorCmp actor={pumpkin} pictures={{ whole: box.normal, hit: box.hit, broken: box.final }} />
       <SkyView sky={candies} />
       {isBroken ? (

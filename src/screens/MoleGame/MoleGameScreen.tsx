@@ -15,6 +15,7 @@ import { InGame } from './InGame';
 import { Lobby } from './Lobby';
 import type { MoleGameManager } from './MoleGameManager';
 import { playPictures } from './playPictures';
+import { SOUNDS } from './useMoleGame';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -43,9 +44,11 @@ export const MoleGameScreen = () => {
     pictures: ({ moleGameInfo: { uiResources } }) => [
       uiResources.lobbyBackgroundImage,
       uiResources.lobbyGuideImage,
+      uiResources.closeButton,
       Translator.t('moleGameTitleImage'),
       Translator.t('moleGameStartBtnImage'),
     ],
+    sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
   usePictures(info ? playPictures(info.moleGameInfo) : []);
   useEffect(

@@ -1,4 +1,8 @@
 import type { MoleGameInfo } from '../../api/MoleGameAPI';
+import { ASSET_HOST } from '../../platform/settings';
+
+/** The name of the bonus stage. */
+export const BONUS_TITLE = `${ASSET_HOST}/moleGame/bonus_title.png`;
 
 /** What a game needs that the lobby doesn't show, up to its result. */
 export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) => {
@@ -18,6 +22,7 @@ export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) =
     uiResources.endImage,
     poppingTime.pumpkin,
     poppingTime.background,
+    BONUS_TITLE,
     ...Object.values(poppingTime.box),
     ...poppingTime.popCandyList,
     ...Object.values(resultScreen),

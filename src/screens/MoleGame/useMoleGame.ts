@@ -13,7 +13,7 @@ import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
 import { Coin, Complaint } from './MoleFlights';
 import { MoleGameManager } from './MoleGameManager';
 
-const SOUNDS = {
+export const SOUNDS = {
   ...SIGN_SOUNDS,
   zeriz: [`${ASSET_HOST}/moleGame/zeriz_hit_1.mp3`, 3],
   pop: [`${ASSET_HOST}/moleGame/pop_hit_2.mp3`, 8],

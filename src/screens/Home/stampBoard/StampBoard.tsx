@@ -3,6 +3,7 @@ import { AttendanceAPI, type AttendanceReward } from '../../../api/AttendanceAPI
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
 import { usePictures } from '../../../kit/hooks/usePictures';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
 import { Overlay } from '../../../kit/widgets/Overlay';
@@ -10,6 +11,7 @@ import { Device } from '../../../platform/device';
 import { AttendanceModal } from './AttendanceModal';
 import { AttendanceRewardEffect } from './AttendanceRewardEffect';
 import { AttendanceRewardInfoModal } from './AttendanceRewardInfoModal';
+import { BOARD_WIDTH, DAY } from './boardSizes';
 import type { Board } from './useStampBoard';
 
 /** The money counters lie above both. */
@@ -33,8 +35,10 @@ export const StampBoard = ({ board, onPay, onClose }: Props) => {
   const [reward, setReward] = useState<AttendanceReward>();
   const [shownDay, setShownDay] = useState<AttendanceReward>();
   const isReady = usePictures([
-    attendanceEvent.backgroundImage,
-    ...attendanceEvent.attendanceRewards.map(({ activeImage }) => activeImage),
+    cfImage(attendanceEvent.backgroundImage, { width: BOARD_WIDTH }),
+    ...attendanceEvent.attendanceRewards
+      .flatMap(({ activeImage, inactiveImage }) => [activeImage, inactiveImage])
+      .map((picture) => cfImage(picture, DAY)),
   ]);
 
   /** Not before: what else the server has paid today is shown after the board. */
