@@ -13,7 +13,10 @@ interface Props {
   width: number;
 }
 
-/** Frosted glass before the lower half of a freezer. The first press slides it up, for good, and what is behind it can be taken at once. */
+/**
+ * Frosted glass before the lower half of a freezer. The first press slides it up, for good, and what is behind
+ * it can be taken at once.
+ */
 export const TranslucentDoor = ({ picture, width }: Props) => {
   const slide = useAnimatedValue(0);
   const [state, setState] = useState<'closed' | 'opening' | 'gone'>('closed');

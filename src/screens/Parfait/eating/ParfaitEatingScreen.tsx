@@ -5,14 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useGameLoop } from '../../../engine/useGameLoop';
-import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
-import { useWayHome } from '../../../play/result/useWayHome';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { GaugeCmp } from '../../../play/show/gauge/GaugeCmp';
 import { OnAir } from '../../../play/show/live/OnAir';
 import { CharacterCmp } from '../../../play/table/CharacterCmp';
@@ -40,13 +39,9 @@ export const ParfaitEatingScreen = () => {
   const { userInfo, isExperimentOn } = useAuth();
   const { loadAndPlayBgm } = useMusic();
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
-  const goHome = useWayHome();
   const show = useParfaitShow(parfait);
   const { table, spoonBehind, spoonInFront } = show;
-  useBackHandler(() => {
-    goHome();
-    return true;
-  });
+  useLeaving(theme.parfaitExitMessageText);
 
   const { runGameLoop } = useGameLoop(show.update);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a show opens once
