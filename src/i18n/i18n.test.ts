@@ -75,6 +75,14 @@ const SHARE_TARGETS: TextKey[] = [
   'Etc',
 ];
 
+/** Forms to fill in: the support needs an answer to each of their lines. */
+const FORMS = [
+  'InquiryDescriptionPlaceholderNotLogIn1',
+  'InquiryDescriptionPlaceholder2',
+  'InquiryDescriptionPlaceholder3',
+] as const;
+const questionsIn = (form: string) => form.trim().split('\n').length;
+
 describe.each(Object.entries(languages))('the table of %s', (code, { font, load }) => {
   const row = (key: TextKey) => Translator.t(key as 'Etc', { locale: code });
   beforeAll(() => Translator.load(code));
@@ -94,9 +102,11 @@ describe.each(Object.entries(languages))('the table of %s', (code, { font, load 
     }
   });
 
-  it('can be split, joined and told apart where screens do that', () => {
+  it('can be split, joined, filled in and told apart where screens do that', () => {
     for (const key of ['CouponBannerDesc0', 'CouponBannerDesc1', 'CouponBannerDesc2'] as const)
       expect([key, row(key).split('\n').length]).toEqual([key, 2]);
+    for (const key of FORMS)
+      expect([key, questionsIn(row(key))]).toEqual([key, questionsIn(en[key])]);
     const labels = [...SHARE_TARGETS.map(row), 'SMS'];
     expect(new Set(labels).size).toBe(labels.length);
     // A viewer's name stands before it.
