@@ -14,7 +14,7 @@ export const advent: Area = {
     // The day is the server's to tell: a phone whose clock runs ahead would have all doors open.
     get('/adventCalendar', {}, ({ player, now }) => ({
       adventCalendar: {
-        backgroundImagePath: '/content/advent/night.png',
+        backgroundImagePath: '/content/advent/night.webp',
         calendarImagePath: '/content/advent/house.png',
         adventCalendarDays: daysOf(player, now),
       },

@@ -21,7 +21,7 @@ const presetOf = ({ id, name, deskItem, pet, ...guest }: Guest): CostumePreset =
   id,
   characterId: FIRST_CHARACTER + id,
   character: { normalImage: `/content/collab/${name}.png` },
-  background: { id: FIRST_CHARACTER + id, imagePath: `/content/collab/${name}-room.png` },
+  background: { id: FIRST_CHARACTER + id, imagePath: `/content/collab/${name}-room.webp` },
   desk: { imagePath: `/content/collab/${name}-desk.png` },
   deskItem: { imagePath: `/content/props/desk-item-${deskItem}.png` },
   costumePresetPets: petOfSpecies(pet ?? '').map((record) => ({ pet: record })),

@@ -8,13 +8,13 @@ export const collabTheme = (name: string): CollabTheme => {
   const [gasStoveButtonInactive, gasStoveButtonActive] = gasStoveButtons;
   return {
     ...tools,
-    kitchenBackground: picture('kitchen.png'),
+    kitchenBackground: picture('kitchen.webp'),
     kitchenNextButtonActive: picture('next-active.png'),
     kitchenNextButtonInactive: picture('next-inactive.png'),
     stick: picture('stick.png'),
     stickDeco: picture('stick-deco.png'),
     sugarBackground: background,
-    glacetteCompleteBackground: picture('complete.png'),
+    glacetteCompleteBackground: picture('complete.webp'),
     gasStoveButtonActive,
     gasStoveButtonInactive,
   };

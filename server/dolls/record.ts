@@ -5,11 +5,12 @@ import type {
 } from '../../src/api/CategorizeGameAPI';
 
 const file = (name: string) => `/content/doll-sorting/${name}.png`;
+const webp = (name: string) => `/content/doll-sorting/${name}.webp`;
 
 /** Waiting dolls blink. The same pictures without motion have the ending "png". */
 const doll = (name: string, direction: Side): CategorizeGameCharacter => ({
   direction,
-  normalImage: `/content/doll-sorting/${name}-waiting.webp`,
+  normalImage: webp(`${name}-waiting`),
   goodImage: file(`${name}-packed`),
   badImage: file(`${name}-spoiled`),
 });
@@ -23,9 +24,9 @@ export const categorizeGameInfo: CategorizeGameInfo = {
   // It is never spoiled.
   poppingTimeCharacter: { ...doll('lucky', 'left'), badImage: file('lucky-packed') },
   uiResources: {
-    backgroundImage: file('workshop'),
-    feverBackgroundImage: file('workshop-fever'),
-    poppingTimeBackgroundImage: file('workshop-golden'),
+    backgroundImage: webp('workshop'),
+    feverBackgroundImage: webp('workshop-fever'),
+    poppingTimeBackgroundImage: webp('workshop-golden'),
     scoop: file('scoop'),
     titleCharacter: file('packer'),
     startButton: file('start-button'),
@@ -42,7 +43,7 @@ export const categorizeGameInfo: CategorizeGameInfo = {
     feverTitle: file('fever'),
     timerImage: file('clock'),
     poppingTimeTitle: file('money-time'),
-    resultBackgroundImage: file('result-hall'),
+    resultBackgroundImage: webp('result-hall'),
     resultCharacterImage: file('result-packer'),
     resultCharacterBonusImage: file('result-packer-bonus'),
   },

@@ -3,6 +3,7 @@ import type { GrillFood } from '../../src/api/GrillFood';
 import { translations } from '../core/words';
 
 export const file = (name: string) => `/content/grill/${name}.png`;
+export const webp = (name: string) => `/content/grill/${name}.webp`;
 export const series = (name: string, count: number) =>
   Array.from({ length: count }, (_, i) => file(`${name}-${i + 1}`));
 

@@ -1,6 +1,6 @@
 import { GrillBackgroundEffectType } from '../../src/api/enums';
 import type { GrillTheme } from '../../src/api/GrillInfo';
-import { file, series } from './foods';
+import { file, series, webp } from './foods';
 import { stands } from './stands';
 
 /** The camp at night. */
@@ -11,17 +11,17 @@ export const grillTheme: GrillTheme = {
   grillScoopScreenBgm: '/content/grill/threading-music.mp3',
   grillMatchScreenBgm: '/content/grill/match-music.mp3',
   grillEatingScreenBgm: '/content/grill/feast-music.mp3',
-  skewerScreenStandBgImage: file('larder-camp'),
+  skewerScreenStandBgImage: webp('larder-camp'),
   skewerScreenStickImage: file('stick'),
-  skewerScreenCompleteBgImage: file('threaded'),
-  matchScreenBgImage: file('fire-camp'),
-  cookingScreenCompleteBgImage: file('done'),
+  skewerScreenCompleteBgImage: webp('threaded'),
+  matchScreenBgImage: webp('fire-camp'),
+  cookingScreenCompleteBgImage: webp('done'),
   cookingScreenCompleteBannerImage: file('done-banner'),
-  cookingScreenCompleteSparkleGif: '/content/grill/done-stars.webp',
-  mukbangBgImage: file('feast-camp'),
+  cookingScreenCompleteSparkleGif: webp('done-stars'),
+  mukbangBgImage: webp('feast-camp'),
   mukbangTableImage: file('table'),
   mukbangPetChairImage: file('seat'),
-  resultScreenBgImage: file('late-camp'),
+  resultScreenBgImage: webp('late-camp'),
   resultScreenPhotoFrameImage: file('photo-frame'),
   resultScreenButtonImage: file('result-button'),
   resultScreenButtonTextColor: '#ffffff',

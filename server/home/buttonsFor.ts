@@ -10,7 +10,7 @@ import { gamesOn } from './gamesOn';
 const CHRISTMAS_LUNCH = {
   imagePath: '/content/lunch/home-button.png',
   theme: 'christmas',
-  loadingScreenImagePath: '/content/lunch/canteen-christmas.png',
+  loadingScreenImagePath: '/content/lunch/canteen-christmas.webp',
 };
 
 const keysOf = (buttons: HomeButtonInfo) => Object.keys(buttons) as HomeButtonKey[];

@@ -6,7 +6,7 @@ export const themePicture = (name: string) => (file: string) =>
 export const sugarScreenOf = (name: string): GlacetteTheme['sugarScreen'] => {
   const picture = themePicture(name);
   return {
-    background: picture('sugar-kitchen.png'),
+    background: picture('sugar-kitchen.webp'),
     potBackground: picture('pot-body.png'),
     potBorder: picture('pot-border.png'),
     sugarWaterStack: picture('syrup.png'),
@@ -30,7 +30,7 @@ const theme = (name: string, textColor: string): GlacetteTheme => {
   return {
     bgm: picture('music.mp3'),
     kitchenScreen: {
-      background: picture('kitchen.png'),
+      background: picture('kitchen.webp'),
       stick: picture('stick.png'),
       stickDeco: picture('stick-deco.png'),
       nextButtonInactive: picture('next-inactive.png'),
@@ -39,10 +39,10 @@ const theme = (name: string, textColor: string): GlacetteTheme => {
       selectButtonInactive: picture('select-inactive.png'),
     },
     sugarScreen: sugarScreenOf(name),
-    glacetteComplete: { background: picture('complete.png') },
+    glacetteComplete: { background: picture('complete.webp') },
     completeScreen: {
-      background: picture('result.png'),
-      smallBackground: picture('result-small.png'),
+      background: picture('result.webp'),
+      smallBackground: picture('result-small.webp'),
       textColor,
     },
   };

@@ -2,6 +2,7 @@ import { LunchFoodEatingType as Eating, LunchFoodSlotType as Slot } from '../../
 import type { LunchFood } from '../../src/api/LunchMenu';
 
 export const file = (name: string) => `/content/lunch/${name}.png`;
+export const webp = (name: string) => `/content/lunch/${name}.webp`;
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const series = (name: string, count: number) => upTo(count).map((i) => file(`${name}-${i}`));

@@ -3,7 +3,7 @@ import { LANGUAGES, type Words, wordsFor } from '../core/words';
 import { combinations } from './combinations';
 import { counter } from './counter';
 import { drinks } from './drinks';
-import { file } from './foods';
+import { file, webp } from './foods';
 import { rainbow } from './treats';
 
 const liveTitle: Words = { en: '🍱[LIVE] Lunch at the canteen', ko: '🍱[LIVE] 오늘의 급식 먹방' };
@@ -34,10 +34,10 @@ export const school: LunchSchool = {
   scoopBgMusic: '/content/lunch/counter-music.mp3',
   loadingScreenBgMusic: '/content/lunch/chime.mp3',
   beverageBgImage: file('drinks-room'),
-  eatingBgImage: file('canteen'),
+  eatingBgImage: webp('canteen'),
   eatingDeskImage: file('table'),
   eatingBgMusic: '/content/lunch/show-music.mp3',
-  eatingResultScreenBgImage: file('result'),
+  eatingResultScreenBgImage: webp('result'),
   lunchStands: [...counter, ...drinks, combinations, rainbow],
   ...schoolTexts(liveTitle),
   normalGaugeColor: '#ffb347',

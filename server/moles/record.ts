@@ -2,17 +2,17 @@ import { MoleGameCharacterType } from '../../src/api/enums';
 import type { MoleGameCharacterInfo, MoleGameInfo } from '../../src/api/MoleGameAPI';
 
 const file = (name: string) => `/content/mole-game/${name}.png`;
-/** They blink and wave. The same pictures without motion have the ending "png". */
-const moving = (name: string) => `/content/mole-game/${name}.webp`;
+/** Whole places, and who blinks and waves. Their pictures without motion have the ending "png". */
+const webp = (name: string) => `/content/mole-game/${name}.webp`;
 
 const monsters = ['gardener', 'miner', 'bandit', 'sweet-tooth', 'king'];
 
 const friend: MoleGameCharacterInfo = {
   id: 1,
   type: MoleGameCharacterType.ZERIZ,
-  normalImage: moving('friend-up'),
-  normalImageWithPop: moving('friend-up'),
-  hitImage: moving('friend-hit'),
+  normalImage: webp('friend-up'),
+  normalImageWithPop: webp('friend-up'),
+  hitImage: webp('friend-hit'),
 };
 
 export const moleGameInfo: MoleGameInfo = {
@@ -32,17 +32,17 @@ export const moleGameInfo: MoleGameInfo = {
     ...monsters.map((name, i) => ({
       id: i + 2,
       type: MoleGameCharacterType.MONSTER,
-      normalImage: moving(`mole-${name}-up`),
-      normalImageWithPop: moving(`mole-${name}-coin`),
-      hitImage: moving(`mole-${name}-hit`),
+      normalImage: webp(`mole-${name}-up`),
+      normalImageWithPop: webp(`mole-${name}-coin`),
+      hitImage: webp(`mole-${name}-hit`),
     })),
   ],
   uiResources: {
     closeButton: file('close'),
-    lobbyBackgroundImage: file('lobby'),
+    lobbyBackgroundImage: webp('lobby'),
     lobbyGuideImage: file('rules'),
-    inGameBackgroundImage: file('sky'),
-    floorImage: file('lawn'),
+    inGameBackgroundImage: webp('sky'),
+    floorImage: webp('lawn'),
     hammer: file('hammer'),
     hitMark: file('hit-mark'),
     hole: { back: file('hole-back'), front: file('hole-front') },
@@ -57,12 +57,12 @@ export const moleGameInfo: MoleGameInfo = {
     },
     poppingTime: {
       pumpkin: file('pumpkin'),
-      background: file('bonus-stage'),
+      background: webp('bonus-stage'),
       popCandyList: [file('candy-1'), file('candy-2'), file('candy-3')],
       box: { normal: file('box-whole'), hit: file('box-hit'), final: file('box-broken') },
     },
     resultScreen: {
-      bg: file('result-stage'),
+      bg: webp('result-stage'),
       resultCharacterDefault: file('result-host-calm'),
       resultCharacterHappy: file('result-host-happy'),
       resultZerizCry: file('result-friend-sad'),

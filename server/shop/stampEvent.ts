@@ -22,7 +22,7 @@ export const stampEvent: Area = {
         stampEventReward: prizeRecord(drawGems(player, now, random)),
         stampEvent: {
           stampEventRewards: gemPrizes.map(prizeRecord),
-          drawScreenBg: '/content/shop/draw-background.png',
+          drawScreenBg: '/content/shop/draw-background.webp',
           drawTicketFront: '/content/shop/ticket-front.png',
           drawTicketBack: '/content/shop/ticket-back.png',
         },

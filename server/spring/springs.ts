@@ -3,6 +3,7 @@ import type { HotSpringDeco, HotSpringInfo } from '../../src/api/HotSpringAPI';
 import type { Words } from '../core/words';
 
 const file = (name: string) => `/content/spring/${name}.png`;
+const webp = (name: string) => `/content/spring/${name}.webp`;
 const frames = (name: string) => [1, 2, 3, 4].map((i) => file(`${name}-${i}`)).join();
 
 /** Somebody or something that shares the bath. */
@@ -63,7 +64,7 @@ export const springs: readonly Spring[] = [
     looks: {
       characterImage: file('bath-sheep'),
       waterImage: '/content/places/spring-water.png',
-      backgroundImage: '/content/places/spring-scene.png',
+      backgroundImage: '/content/places/spring-scene.webp',
       hotSpringDecos: [
         guest('capybara', { size: 105, top: 530, left: -176 }),
         guest('bamboo-pipe', { size: 110, top: 450, left: 178 }, { rests: 300 }),
@@ -87,7 +88,7 @@ export const springs: readonly Spring[] = [
     looks: {
       characterImage: file('bath-snow'),
       waterImage: file('snow-water'),
-      backgroundImage: file('snow-scene'),
+      backgroundImage: webp('snow-scene'),
       hotSpringDecos: [
         guest('snowman', { size: 118, top: 392, left: -168 }),
         guest(
@@ -115,7 +116,7 @@ export const springs: readonly Spring[] = [
     looks: {
       characterImage: file('bath-moon'),
       waterImage: file('moon-water'),
-      backgroundImage: file('moon-scene'),
+      backgroundImage: webp('moon-scene'),
       hotSpringDecos: [
         guest('water-lamp', { size: 110, top: 500, left: -170 }, { rests: 300, plays: 300 }),
         guest('frog', { size: 104, top: 618, left: -176 }, { sound: '/content/pets/frog.mp3' }),
@@ -132,7 +133,7 @@ export const infoOf = ({ id, name, picture, looks }: Spring): HotSpringInfo => (
   ...looks,
   id,
   name: name.en,
-  loadingImage: file(`${picture}-ride`),
+  loadingImage: webp(`${picture}-ride`),
   loadingIconImage: file(`${picture}-station`),
   backgroundMusic: `/content/spring/${picture}-music.mp3`,
   waterFaceImages: [1, 2, 3].map((i) => file(`face-up-${i}`)).join(),

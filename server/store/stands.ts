@@ -148,7 +148,7 @@ export const uiResources: ConvenienceUiResources = {
   cartFront: file('cart-front'),
   cartBack: file('cart-back'),
   priceContainer: file('price-tag'),
-  eatingBackground: file('eating-corner'),
+  eatingBackground: '/content/store/eating-corner.webp',
   petChair: file('pet-stool'),
   desk: file('table'),
   deskForOne: file('table-for-one'),

@@ -43,7 +43,7 @@ export const sampleSpring = async () => {
       ...hotSpringInfo,
       characterImage: file('spring/bath-snow.png'),
       waterImage: file('spring/snow-water.png'),
-      backgroundImage: file('spring/snow-scene.png'),
+      backgroundImage: file('spring/snow-scene.webp'),
       backgroundEffectType: HotSpringBackgroundEffectType.Snowing,
       backgroundEffectImages: [1, 2].map((i) => file(`particles/snow-${i}.png`)).join(),
     },

@@ -64,7 +64,7 @@ export const PuzzleResultScreen = () => {
   return (
     <PhotoResult
       {...reward}
-      background={`${ASSET_HOST}/content/puzzle/photo-corner.png`}
+      background={`${ASSET_HOST}/content/puzzle/photo-corner.webp`}
       isOpen={step === PuzzleResultStep.ShowRoulette}
       skipDelayMs={1000}
       adEventInfo={AD}

@@ -29,7 +29,7 @@ const lobbyPictures = ({ imageResources: resources, ...info }: TycoonGameInfo) =
 
 /** All others: nobody waits for them. */
 const playPictures = (info: TycoonGameInfo) =>
-  [...new Set(JSON.stringify(info).match(/[^"]+\.png/g))].filter(
+  [...new Set(JSON.stringify(info).match(/[^"]+\.(?:png|webp)/g))].filter(
     (image) => !lobbyPictures(info).includes(image),
   );
 
