@@ -2,6 +2,7 @@ import { PetMotionType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import type { Point, Size } from '../../platform/contract';
 import type { PetEater } from '../room/pet/UserPetCmp';
+import type { Burst } from './bursts';
 import { FaceStatus, type Hand, type Reach } from './Eater';
 import { MotionEater } from './MotionEater';
 
@@ -17,6 +18,8 @@ const MOTIONS = {
 /** The pet beside the streamer. Its view tells it where it sits. */
 export class PetEntity extends MotionEater<PetMotion> implements PetEater {
   mousePosition = { x: 0, y: 0 };
+  /** It eats in peace, unless a show has the viewers cheer it, too. */
+  override burst: Burst = () => [];
 
   constructor(
     hand: Hand,

@@ -35,7 +35,7 @@ const PET_LEFT = SCREEN_WIDTH / 2 + 0.07 * SCREEN_HEIGHT;
 const MIDDLE = SCREEN_WIDTH / 2 - 0.065 * SCREEN_HEIGHT;
 const DEPTH = 0.1 * SCREEN_HEIGHT;
 /** The pet's pictures leave room for what they do. */
-const CHAIR = { width: 0.179 * SCREEN_HEIGHT, height: 0.108 * SCREEN_HEIGHT };
+export const CHAIR = { width: 0.179 * SCREEN_HEIGHT, height: 0.108 * SCREEN_HEIGHT };
 /** It stands on the chair, not on the table. */
 const LIFT = 0.04 * SCREEN_HEIGHT;
 const BEHIND_TABLE = 0;

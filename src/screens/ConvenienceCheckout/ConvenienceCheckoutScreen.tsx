@@ -6,6 +6,7 @@ import type { ConvenienceFood, ConvenienceUiResources } from '../../api/Convenie
 import { useAuth } from '../../contexts/AuthContext';
 import { useReadySounds } from '../../kit/hooks/useReadySounds';
 import { useGo } from '../../kit/navigation';
+import { cfImage } from '../../kit/utils/cfImage';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { Pictures } from '../../platform/pictures';
@@ -15,6 +16,7 @@ import { priceOf } from '../../play/store/cart/answerPick';
 import { deskFor } from '../../play/store/deskFor';
 import { storeTable } from '../../play/store/storeTable';
 import { CheckoutCounter } from '../../play/store/till/CheckoutCounter';
+import { CHAIR } from '../../play/table/PetSeat';
 import { tablePictures } from '../../play/table/tablePictures';
 import { CardModal } from './CardModal';
 import { TillDisplay } from './TillDisplay';
@@ -50,7 +52,7 @@ export const ConvenienceCheckoutScreen = () => {
     Pictures.preload([
       uiResources.eatingBackground,
       deskFor(convenienceFoods, uiResources),
-      ...(petMotions ? [uiResources.petChair] : []),
+      ...(petMotions ? [cfImage(uiResources.petChair, CHAIR)] : []),
       ...tablePictures(streamer, convenienceFoods, storeTable(convenienceFoods), petMotions),
     ]).catch(console.warn);
   }, [convenienceFoods, uiResources, petMotions, streamer]);

@@ -4,6 +4,7 @@ import type { ConvenienceFood } from '../../../api/ConvenienceAPI';
 import { useAuth, useBalance } from '../../../contexts/AuthContext';
 import { Sky } from '../../../engine/Sky';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import { Views } from '../../../platform/views';
@@ -42,8 +43,10 @@ export const useCart = (settings: CartSettings, onRefuse: (answer: PickAnswer) =
     return { x: cartLeft(settings) + left, y: cartTop(settings) + top, width, height };
   };
 
-  const lift = ({ food }: Picked, index: number, count: number) =>
-    sky.toss(new LiftedPackage(food.packageImage, placeOf(food, index, count)));
+  const lift = ({ food }: Picked, index: number, count: number) => {
+    const place = placeOf(food, index, count);
+    sky.toss(new LiftedPackage(cfImage(food.packageImage, place), place));
+  };
 
   const land = (key: number) => {
     const picked = newest.current;
@@ -84,7 +87,7 @@ export const useCart = (settings: CartSettings, onRefuse: (answer: PickAnswer) =
     checkAndTriggerHaptic('impactHeavy');
     Views.measure(from).then((start) => {
       const to = placeOf(food, count - 1, count);
-      const flight = new FallingPackage(food.packageImage, start ?? to, to);
+      const flight = new FallingPackage(cfImage(food.packageImage, to), start ?? to, to);
       sky.toss(flight, { onEnd: () => land(key) });
     });
     return true;

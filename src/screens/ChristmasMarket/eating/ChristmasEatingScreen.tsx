@@ -17,7 +17,6 @@ import { Translator } from '../../../i18n/Translator';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { FairyLights } from '../../../kit/widgets/FairyLights';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
@@ -38,6 +37,7 @@ import { TableFoodCmp } from '../../../play/table/TableFoodCmp';
 import { useRise } from '../../../play/table/useRise';
 import { useServing } from '../../../play/table/useServing';
 import { parlourBulbs } from '../bulbs';
+import { PresentPicture } from '../PresentPicture';
 import { SNOWFLAKES } from '../snow';
 import { useRefund } from '../useRefund';
 import { LAYERS, TABLE } from './marketTable';
@@ -131,7 +131,10 @@ export const ChristmasEatingScreen = () => {
         <View style={styles.window}>
           <BackgroundEffectLayer imgPathList={SNOWFLAKES} numOfSnowFlake={24} scale={0.35} />
         </View>
-        <OnAir title={Translator.t('ChristmasEatingTitle')} viewers={show.viewers} />
+        <OnAir
+          title={Translator.t('ChristmasEatingTitle')}
+          viewers={show.phase === 'entrance' ? undefined : show.viewers}
+        />
         {table.guest && <GuestCmp guest={table.guest} animStyle={rise} />}
         <CharacterCmp
           character={table.character}
@@ -168,7 +171,10 @@ export const ChristmasEatingScreen = () => {
             animStyle={serving.styleOf(food)}
             onPick={() => {
               if (food.food.eaterType === EaterType.Pet) petSeat.current?.bounce();
-              else petSeat.current?.giveWay();
+              else {
+                table.pet?.forget();
+                petSeat.current?.giveWay();
+              }
             }}
           />
         ))}
@@ -180,8 +186,8 @@ export const ChristmasEatingScreen = () => {
             serving.start();
           }}
         >
-          <CfImage uri={selectedPackageBox.boxImage} style={StyleSheet.absoluteFill} />
-          <CfImage uri={selectedPackageDeco.decoImage} style={StyleSheet.absoluteFill} />
+          <PresentPicture uri={selectedPackageBox.boxImage} />
+          <PresentPicture uri={selectedPackageDeco.decoImage} />
         </BurstingBox>
         <CheersCmp cheers={cheers} />
         <SkyView sky={show.balloons} style={styles.balloons} />

@@ -88,8 +88,10 @@ export const useMarketShow = ({ foods, box, guest, extra, onResult }: Show) => {
       table.render();
       if (!show.isIn('play')) return;
       viewers.update(dt);
-      const { state, pet, guest } = table;
+      const { state, pet, guest, hand } = table;
       const isEating = state.isEating || [pet, guest].some((eater) => eater?.isEating);
+      // An empty mug doesn't stay at the lips until the finger is lifted.
+      if (hand.heldFood?.isEaten && !isEating) hand.unPickFood(hand.heldFood);
       const isCheering = cheers.isCheering || !balloons.isEmpty;
       if (mayEnd({ ...state, isEating, isCheering })) show.end();
     },

@@ -6,21 +6,25 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { Translator } from '../../../i18n/Translator';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer';
+import { entrancePictures } from '../../../play/store/entrancePictures';
 import { SNOWFLAKES } from '../snow';
 import { LoadingModal } from './LoadingModal';
-import { Market } from './Market';
+import { Market, SLEIGH } from './Market';
 
 declare module '../../../kit/navigation' {
   interface RouteParameters {
     ChristmasStand: undefined;
   }
 }
+
+const EXIT = { width: 0.05 * SCREEN_HEIGHT, height: 0.05 * SCREEN_HEIGHT };
 
 /** The Christmas market: three treats go on the sleigh. */
 export const ChristmasStandScreen = () => {
@@ -32,11 +36,9 @@ export const ChristmasStandScreen = () => {
   );
   const { info, scene } = useVisit({
     ask: () => ConvenienceAPI.getChristmasStands(),
-    pictures: ({ convenienceStands, uiResources }) => [
-      ...uiResources.bg,
-      uiResources.cartFront,
-      uiResources.cartBack,
-      ...convenienceStands.slice(0, 2).map(({ imagePath }) => imagePath),
+    pictures: (stands) => [
+      cfImage(stands.uiResources.exit, EXIT),
+      ...entrancePictures(stands, SLEIGH),
     ],
     Scene: LoadingModal,
   });
@@ -62,7 +64,7 @@ export const ChristmasStandScreen = () => {
         onPress={askToLeave}
         style={[styles.exit, { top }]}
       >
-        <CfImage uri={info.uiResources.exit} style={StyleSheet.absoluteFill} />
+        <CfImage uri={info.uiResources.exit} {...EXIT} style={StyleSheet.absoluteFill} />
       </PressableOpacity>
     </View>
   );
@@ -74,7 +76,6 @@ const styles = StyleSheet.create({
   exit: {
     position: 'absolute',
     left: 0.02 * SCREEN_HEIGHT,
-    width: 0.05 * SCREEN_HEIGHT,
-    height: 0.05 * SCREEN_HEIGHT,
+    ...EXIT,
   },
 });

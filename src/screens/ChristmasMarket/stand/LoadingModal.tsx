@@ -6,9 +6,11 @@ import { timing } from '../../../kit/animate';
 import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH } from '../../../kit/layout';
+import { Loading } from '../../../kit/widgets/Loading';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
 import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer';
@@ -21,12 +23,19 @@ const LINGERS = 2500;
 
 const BOB = { duration: 2000, steps: [{ at: 0 }, { at: 0.5, y: 0.022 * H }, { at: 1 }] };
 
+const SCENE = [
+  ImageAssets.loadingChristmasBg,
+  ImageAssets.loadingChristmasGround,
+  ImageAssets.christmasLoadingPobbi,
+];
+
 /** The mascot hurries to the market with everybody's letters. */
 export const LoadingModal = ({ info, onEnd }: SceneProps<ConvenienceStands>) => {
   const { loadAndPlayBgm } = useMusic();
   const slide = useAnimatedValue(0);
   const latest = useLatest(onEnd);
   const bob = useLoop(BOB);
+  const isThere = usePictures(SCENE);
 
   useEffect(() => {
     loadAndPlayBgm({ fileName: 'loading_christmas.mp3' });
@@ -41,6 +50,7 @@ export const LoadingModal = ({ info, onEnd }: SceneProps<ConvenienceStands>) => 
     return () => clearTimeout(timer);
   }, [info, latest]);
 
+  if (!isThere) return <Loading />;
   return (
     <View style={styles.scene}>
       <Picture source={ImageAssets.loadingChristmasBg} style={StyleSheet.absoluteFill} />

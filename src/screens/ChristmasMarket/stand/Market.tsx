@@ -3,23 +3,35 @@ import { StyleSheet, View } from 'react-native';
 import type { ConvenienceFood, ConvenienceStands } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType, QuestTaskArea } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
+import { useIsSettled } from '../../../kit/hooks/useIsSettled';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { FairyLights } from '../../../kit/widgets/FairyLights';
 import { Reports } from '../../../platform/reports';
 import { isBig } from '../../../play/store/cart/answerPick';
+import type { CartSettings } from '../../../play/store/cart/slots';
 import { Shopping, type ShopSettings } from '../../../play/store/Shopping';
 import { MovingStand } from '../../../play/store/shelf/MovingStand';
 import { orderStands } from '../../../play/store/shelf/orderStands';
 import { standPlaces } from '../../../play/store/shelf/standPlaces';
 import { hutBulbs } from '../bulbs';
+import { WRAPPING_TABLE } from '../wrapping/useWrappings';
 
 const { COMMON, MOVING, MOVING_AD, OVEN, PROMO } = ConvenienceStandType;
 
 const LIMIT = 3;
+export const SLEIGH: CartSettings = {
+  limit: LIMIT,
+  width: 0.29,
+  height: 0.17,
+  radius: 0.035,
+  lift: 0.03,
+  pile: 0.045,
+};
 const SETTINGS: ShopSettings = {
-  cart: { limit: LIMIT, width: 0.29, height: 0.17, radius: 0.035, lift: 0.03, pile: 0.045 },
+  cart: SLEIGH,
   sway: { lag: 1.3, farthest: 0.3 },
   wallRatio: 1.86,
   area: QuestTaskArea.conceptStore,
@@ -44,6 +56,7 @@ const knock = () => {
 export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   const go = useGo();
+  usePictures(useIsSettled() ? WRAPPING_TABLE : []);
   const [stands, figures] = useMemo(() => {
     const these = (...kinds: ConvenienceStandType[]) =>
       orderStands(convenienceStands, { kinds, hasPet });

@@ -1,14 +1,16 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useAdBreak } from '../../../ads/useAdBreak';
 import type { PackageBox, PackageDeco } from '../../../api/ChristmasPackageInfo';
+import { between } from '../../../kit/between';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { useProgress } from '../../../kit/hooks/useProgress';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Reports } from '../../../platform/reports';
 import { Celebration } from '../../../play/reward/Celebration';
+import { PresentPicture } from '../PresentPicture';
 
 const AD = {
   ad_env_name: 'christmasMarket',
@@ -32,9 +34,15 @@ interface Props {
 export const CompletePackageUi = ({ box, card, onPressConfirm }: Props) => {
   const adBreak = useAdBreak('christmasMarketAfterGift', AD);
   const latest = useLatest(onPressConfirm);
+  const { progress, start } = useProgress({ duration: COMES, delay: COMES });
+  const fromTheRight = {
+    opacity: progress,
+    transform: [{ translateX: between(progress, [0.02 * SCREEN_WIDTH, 0]) }],
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is shown once
   useEffect(() => {
+    start();
     playSound('secret_code_reward_reveal_edited.mp3');
     adBreak(
       (wasShown) => {
@@ -55,16 +63,11 @@ export const CompletePackageUi = ({ box, card, onPressConfirm }: Props) => {
       <Celebration isOn reach={0.24 * SCREEN_HEIGHT}>
         <View style={styles.box}>
           <FadeIn duration={COMES} rise={-0.03 * SCREEN_HEIGHT} style={StyleSheet.absoluteFill}>
-            <CfImage uri={box.boxImage} style={StyleSheet.absoluteFill} />
+            <PresentPicture uri={box.boxImage} />
           </FadeIn>
-          <FadeIn
-            duration={COMES}
-            delay={COMES}
-            rise={-0.02 * SCREEN_HEIGHT}
-            style={StyleSheet.absoluteFill}
-          >
-            <CfImage uri={card.decoImage} style={StyleSheet.absoluteFill} />
-          </FadeIn>
+          <Animated.View style={[StyleSheet.absoluteFill, fromTheRight]}>
+            <PresentPicture uri={card.decoImage} />
+          </Animated.View>
         </View>
       </Celebration>
     </View>

@@ -3,11 +3,12 @@ import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { PackageBox } from '../../../api/ChristmasPackageInfo';
 import { PackageBoxType } from '../../../api/enums';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { PopIn } from '../../../kit/widgets/PopIn';
+import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useLoop } from '../../../platform/useLoop';
 import { listOf } from '../../../play/table/EdibleFood';
+import { PresentPicture } from '../PresentPicture';
 import { Carousel, useCarousel } from './Carousel';
 import { Words } from './Words';
 import { WrappingStep } from './WrappingStep';
@@ -58,8 +59,9 @@ const Balloon = ({ picture, place }: { picture: string; place: Place }) => {
       ]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.string, sway]}>
-        <CfImage
-          uri={picture}
+        <Picture
+          source={picture}
+          fit="contain"
           style={[StyleSheet.absoluteFill, !place.isLeft && styles.mirrored]}
         />
       </Animated.View>
@@ -101,7 +103,7 @@ export const PickBoxUi = ({ boxes, onPressConfirm }: Props) => {
         ))}
       <View pointerEvents="box-none" style={styles.row}>
         <Carousel index={index} turn={turn}>
-          <CfImage uri={box.boxImage} style={StyleSheet.absoluteFill} />
+          <PresentPicture uri={box.boxImage} />
         </Carousel>
         {needsAd && <Words text="SpecialBallonText" />}
       </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PackageDeco } from '../../../api/ChristmasPackageInfo';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
-import { CfImage } from '../../../kit/widgets/CfImage';
+import { PresentPicture } from '../PresentPicture';
 import { Carousel, useCarousel } from './Carousel';
 import { WrappingStep } from './WrappingStep';
 
@@ -25,7 +25,9 @@ export const PickDecoUi = ({ cards, onPressConfirm }: Props) => {
             turn(way);
           }}
         >
-          <CfImage uri={card.thumbImage} style={styles.card} />
+          <View style={styles.card}>
+            <PresentPicture uri={card.thumbImage} />
+          </View>
         </Carousel>
       </View>
     </WrappingStep>

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import type { ChristmasPackageInfo } from '../../../api/ChristmasPackageInfo';
+import {
+  ConvenienceAPI,
+  type ConvenienceFood,
+  type ConvenienceUiResources,
+} from '../../../api/ConvenienceAPI';
+import { useAuth } from '../../../contexts/AuthContext';
+import { useVisit } from '../../../kit/hooks/useVisit';
+import { ImageAssets } from '../../../kit/ImageAssets';
+import { cfImage } from '../../../kit/utils/cfImage';
+import { furnish } from '../../../kit/utils/furnish';
+import { deskFor } from '../../../play/store/deskFor';
+import { listOf } from '../../../play/table/EdibleFood';
+import { CHAIR } from '../../../play/table/PetSeat';
+import { tablePictures } from '../../../play/table/tablePictures';
+import { marketTable, unwrapped } from '../eating/marketTable';
+import { presentPicture } from '../PresentPicture';
+
+/** The market fetches it, so that the screen opens whole. */
+export const WRAPPING_TABLE = [
+  ImageAssets.christmasMarket2025PackageBg,
+  ImageAssets.christmasMarket2025ButtonLeft,
+  ImageAssets.christmasMarket2025ButtonRight,
+  ImageAssets.christmasMarket2025Button,
+];
+
+const otherPictures = ({ packageBoxList, packageDecoList }: ChristmasPackageInfo) => [
+  ...packageBoxList.map(({ boxImage }) => presentPicture(boxImage)),
+  ImageAssets.christmasMarket2025ButtonAd,
+  ...packageDecoList.flatMap(({ thumbImage, decoImage }) =>
+    [thumbImage, decoImage].map(presentPicture),
+  ),
+  ...packageBoxList.flatMap(({ ballonImages }) => listOf(ballonImages)),
+];
+
+/** What these foods can be wrapped in. While the player chooses, the show's pictures and sounds come. */
+export const useWrappings = (
+  foods: readonly ConvenienceFood[],
+  uiResources: ConvenienceUiResources,
+) => {
+  const { userPet, userCharacter } = useAuth().userInfo;
+  const { info } = useVisit({
+    ask: async () => (await ConvenienceAPI.getPackageInfo()).packageInfo,
+    pictures: ({ packageBoxList: [first] }) => [
+      ...WRAPPING_TABLE,
+      ...(first ? [presentPicture(first.boxImage)] : []),
+    ],
+    sounds: () => [
+      'delivery_box_touch.mp3',
+      'food_show.mp3',
+      'christmas_balloon.mp3',
+      ...foods.flatMap(({ eatingSound, chewingSound }) => [eatingSound, chewingSound]),
+    ],
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all of it is fetched once
+  useEffect(() => {
+    if (!info) return;
+    const petMotions = userPet?.pet.petMotions;
+    const table = marketTable(foods);
+    const show = [
+      uiResources.eatingBackground,
+      deskFor(foods, uiResources),
+      ...tablePictures(
+        userCharacter.character.normalImage,
+        foods.map(unwrapped),
+        table,
+        petMotions,
+      ),
+      ...(petMotions ? [cfImage(uiResources.petChair, CHAIR)] : []),
+      ...(table.character.poses ?? []),
+    ];
+    furnish(otherPictures(info)).then(() => furnish(show));
+  }, [info]);
+
+  return info;
+};
