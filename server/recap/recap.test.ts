@@ -48,7 +48,7 @@ test('the game that was played most wins, and its outfit is given once', async (
   const first = await award('lost');
   expect(first.characterRewarded).toBe(false);
   expect(first.userRecapAward).toMatchObject({ playCount: 3, recapAward: { awardType: Delivery } });
-  expect(first.weightedPlayCounts?.map(({ weightedValue }) => weightedValue > 20)).toEqual(
+  expect(first.weightedPlayCounts?.map(({ weightedValue }) => weightedValue >= 1)).toEqual(
     first.weightedPlayCounts?.map(({ awardType }) => [Delivery, Glacette].includes(awardType)),
   );
   // The answer got lost, and the game asks again: she must see her outfit all the same.

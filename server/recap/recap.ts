@@ -12,12 +12,9 @@ import { galaChat } from './galaChat';
 interface Place {
   award: Award;
   plays: number;
-  /** No two are alike. */
+  /** No two are alike. Below 1 for a game that was never played. */
   weightedValue: number;
 }
-
-/** One more play beats whatever number a game has by itself. */
-const PLAY = 20;
 
 /**
  * The games from the most played to the least. Each player has a lucky order of their own, which decides
@@ -28,8 +25,8 @@ export const placesOf = (player: Player, now: number): Place[] => {
   return awards
     .map((award, i) => {
       const plays = finished[award.game] ?? 0;
-      const luck = 1 + ((i + player.uid) % awards.length);
-      return { award, plays, weightedValue: PLAY * plays + luck };
+      const luck = (1 + ((i + player.uid) % awards.length)) / (1 + awards.length);
+      return { award, plays, weightedValue: plays + luck };
     })
     .sort((a, b) => b.weightedValue - a.weightedValue);
 };

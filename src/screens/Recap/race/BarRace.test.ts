@@ -98,3 +98,8 @@ it.each([
   );
   for (const { height } of race.bars) expect(height).toBeGreaterThanOrEqual(0);
 });
+
+it('gives no trophy to a game that was never played', () => {
+  const { names } = run(still({ grill: 1.4, lunch: 0.9, collab: 0.3 }));
+  expect(names.filter((name) => name.startsWith('trophy'))).toEqual(['trophy 0']);
+});

@@ -23,7 +23,7 @@ interface RaceEvents {
   /** A bar drops out; the others still stand. */
   onDrop: (key: BarKey, standing: readonly BarKey[]) => void;
   onFinish: () => void;
-  /** The third place has its trophy first. */
+  /** The third place has its trophy first. A game that was never played gets none. */
   onTrophy: (rank: number, bar: RaceBar) => void;
   /** All trophies are there. The others are those that have never dropped out. */
   onWinner: (winner: BarKey, others: readonly BarKey[]) => void;
@@ -140,7 +140,9 @@ export class BarRace {
     events.onFinish();
     for (let rank = FINAL_BAR_COUNT - 1; rank >= 0; rank -= 1) {
       const bar = ranking[rank];
-      script.after(TROPHY_INTERVAL, () => bar && events.onTrophy(rank, bar));
+      // Less than one play is luck, which the server adds to tell equals apart.
+      const isPlayed = bar && (rank === 0 || bar.finalValue >= 1);
+      script.after(TROPHY_INTERVAL, () => isPlayed && events.onTrophy(rank, bar));
     }
     script
       .after(TROPHY_POPS, () => {
