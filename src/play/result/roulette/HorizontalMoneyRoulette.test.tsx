@@ -143,12 +143,14 @@ describe('while the event is on', () => {
   it('stamps the board, and then the roulette comes', async () => {
     vi.spyOn(GlobalMissionAPI, 'personalMission').mockResolvedValue(mission(3));
     const setGoGlobalMission = vi.fn();
-    open({ isEvent: true, setGoGlobalMission });
+    const { money } = open({ isEvent: true, setGoGlobalMission });
     await pass(100);
     expect(stamps()).toBe(3);
     expect(setGoGlobalMission).toHaveBeenCalledWith(true);
-    await pass(3000);
+    expect(money()).toBe(1000);
+    await pass(4200);
     expect(stamps()).toBe(3);
+    expect(money()).toBe(2000);
     await pass(300);
     expect(stamps()).toBe(0);
     expect(stopButton()).toBeTruthy();
