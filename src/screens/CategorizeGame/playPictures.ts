@@ -1,4 +1,5 @@
 import type { CategorizeGameInfo } from '../../api/CategorizeGameAPI';
+import { COIN } from '../../play/arcade/coin';
 
 /** What a game needs that its intro doesn't show, up to its result. */
 export const playPictures = (info: CategorizeGameInfo) => {
@@ -30,5 +31,6 @@ export const playPictures = (info: CategorizeGameInfo) => {
     pictures.resultBackgroundImage,
     pictures.resultCharacterImage,
     pictures.resultCharacterBonusImage,
+    COIN,
   ];
 };

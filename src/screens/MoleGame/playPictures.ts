@@ -1,5 +1,6 @@
 import type { MoleGameInfo } from '../../api/MoleGameAPI';
 import { ASSET_HOST } from '../../platform/settings';
+import { COIN } from '../../play/arcade/coin';
 
 /** The name of the bonus stage. */
 export const BONUS_TITLE = `${ASSET_HOST}/moleGame/bonus_title.png`;
@@ -17,6 +18,7 @@ export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) =
     ...Object.values(magician),
     uiResources.hammer,
     uiResources.hitMark,
+    COIN,
     ...characterInfoList.flatMap((one) => [one.hitImage, one.normalImageWithPop]),
     uiResources.timerImage,
     uiResources.endImage,
