@@ -7,6 +7,8 @@ export const API_URL = origin;
 export const ASSET_HOST = origin;
 export const SECOND_ASSET_HOST = origin;
 export const IMAGE_CDN_URL = origin;
+/** They send pictures as they are: another size would be the same file once more. */
+export const PLAIN_HOSTS: readonly string[] = [origin];
 
 export const PRIVACY_POLICY_URL = `${origin}/pages/privacy`;
 export const TERMS_URL = `${origin}/pages/terms`;

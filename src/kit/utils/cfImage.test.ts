@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { ASSET_HOST } from '../../platform/settings';
 import { cfImage } from './cfImage';
 
 const segment = (width: number) => `width=${width},fit=cover,quality=85,onerror=redirect,dpr=2`;
@@ -31,6 +32,7 @@ describe('cfImage', () => {
     ['file:///data/b.png'],
     ['https://a.example/folder/cdn-cgi/image/width=9/b.png'],
     ['https://'],
+    [`${ASSET_HOST}/content/foods/plum.png`],
   ])('leaves %s alone', (address) => {
     expect(cfImage(address, { width: 1, height: 1 })).toBe(address);
   });

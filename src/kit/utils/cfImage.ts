@@ -1,3 +1,5 @@
+import { PLAIN_HOSTS } from '../../platform/settings';
+
 export interface CfImageOptions {
   /** The size at which the picture is shown. */
   width?: number;
@@ -38,6 +40,7 @@ export const cfImage = (
 ): string => {
   if (!address) return '';
   if (options.skip || !address.startsWith('http')) return address;
+  if (PLAIN_HOSTS.some((host) => address.startsWith(`${host}/`))) return address;
 
   const plain = address.replace(RESIZED, '$1$2');
   if (plain === address && address.includes(MARKER)) return address;
