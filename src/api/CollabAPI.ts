@@ -1,6 +1,6 @@
 import { BaseAPI } from './BaseAPI';
 import type { Report } from './KeptReports';
-import type { KitchenFruit } from './KitchenInfo';
+import type { GlacetteTheme, KitchenFruit } from './KitchenInfo';
 import type { Pet } from './records';
 
 /** Another streamer, as they dressed and furnished their room. */
@@ -20,7 +20,8 @@ export interface CostumePreset {
 }
 
 /** A festive look of everything between the kitchen and the table. */
-export interface CollabTheme {
+export interface CollabTheme
+  extends Omit<GlacetteTheme['sugarScreen'], 'background' | 'gasStoveButtons'> {
   kitchenBackground: string;
   kitchenNextButtonActive: string;
   kitchenNextButtonInactive: string;
@@ -28,24 +29,10 @@ export interface CollabTheme {
   stickDeco: string;
   sugarBackground: string;
   glacetteCompleteBackground: string;
-  potBackground: string;
-  potBorder: string;
-  sugarWaterStack: string;
-  completeStack: string;
-  sugarPackActive: string;
-  sugarPackDrop: string;
-  sugarDrop: string;
-  kettleActive: string;
-  kettleInactive: string;
-  kettleDrop: string;
-  waterDrop: string;
-  gasStove: string;
-  gasFire: string;
   /** Turned on. */
   gasStoveButtonActive: string;
   /** Ready to be turned. */
   gasStoveButtonInactive: string;
-  gasStoveButtonEffects: [string, string];
 }
 
 /** One show with a guest, from the search to the result. */
