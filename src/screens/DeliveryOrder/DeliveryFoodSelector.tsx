@@ -32,7 +32,7 @@ export const DeliveryFoodSelector = ({ deliveryFood, ...control }: Props) => {
     <View style={styles.row}>
       <Animated.View style={[styles.dish, useBeat(isWanted && count === 0, 700)]}>
         <Picture source={ImageAssets.foodSlot} fit="contain" style={StyleSheet.absoluteFill} />
-        <CfImage uri={thumbnailImage} width={SIDE} height={SIDE} style={styles.thumbnail} />
+        <CfImage uri={thumbnailImage} {...THUMBNAIL} style={styles.thumbnail} />
         {!canDelivery && <FoodDisabledOverlay size={SIDE} eatTimeHour={eatTimeHour} />}
         {type !== DeliveryFoodType.NORMAL && (
           <CfImage uri={badgeImagePath} width={BADGE} height={BADGE} style={styles.badge} />
@@ -58,6 +58,7 @@ export const DeliveryFoodSelector = ({ deliveryFood, ...control }: Props) => {
 };
 
 const SIDE = 0.2 * PHONE_PAGE_WIDTH;
+export const THUMBNAIL = { width: SIDE, height: SIDE };
 const BADGE = 0.031 * SCREEN_HEIGHT;
 const NEW_SIZE = 0.026 * SCREEN_HEIGHT;
 const NEW = `${ASSET_HOST}/glacette/delivery/DeliveryDeco/newIcon.png`;

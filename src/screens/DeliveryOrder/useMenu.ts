@@ -3,6 +3,8 @@ import { StampEventAPI } from '../../api/StampEventAPI';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { cfImage } from '../../kit/utils/cfImage';
 import { PHONE_PAGE_WIDTH } from '../../play/phone/phoneSizes';
+import { THUMBNAIL } from './DeliveryFoodSelector';
+import { LOGO } from './ListHeader';
 import { SplashUI } from './SplashUI';
 
 const askForMenu = async () => {
@@ -25,13 +27,11 @@ export const useMenu = () =>
   useVisit({
     ask: askForMenu,
     pictures: ({ menu, uiResources, stampEventInfo }) => [
-      cfImage(uiResources.deliveryTitle.logoUrl, { width: PHONE_PAGE_WIDTH }),
+      cfImage(uiResources.deliveryTitle.logoUrl, LOGO),
       ...stampEventInfo.stampEvent.couponBannerImages
         .split(',')
         .map((banner) => cfImage(banner, { width: PHONE_PAGE_WIDTH })),
-      ...menu
-        .slice(0, 4)
-        .map(({ thumbnailImage }) => cfImage(thumbnailImage, { width: 0.2 * PHONE_PAGE_WIDTH })),
+      ...menu.slice(0, 4).map(({ thumbnailImage }) => cfImage(thumbnailImage, THUMBNAIL)),
     ],
     Scene: SplashUI,
   });
