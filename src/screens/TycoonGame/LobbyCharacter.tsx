@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
+import { Picture } from '../../platform/pictures';
 
 const HEIGHT = 0.59 * SCREEN_HEIGHT;
 const WIDTH = 0.755 * HEIGHT;
@@ -17,7 +17,7 @@ export const LobbyCharacter = ({ resources }: { resources: TycoonGameInfo['image
   const text = [styles.text, { color: resources.boardDescTextColor }];
   return (
     <View style={styles.baker}>
-      <CfImage uri={resources.lobbyCharacter} width={WIDTH} style={StyleSheet.absoluteFill} />
+      <Picture source={resources.lobbyCharacter} fit="contain" style={StyleSheet.absoluteFill} />
       <View style={styles.board}>
         <LocalizedText
           numberOfLines={1}
@@ -38,7 +38,7 @@ export const LobbyCharacter = ({ resources }: { resources: TycoonGameInfo['image
           </LocalizedText>
         ))}
       </View>
-      <CfImage uri={resources.lobbyCharacterDeco} width={HAT.width} style={styles.hat} />
+      <Picture source={resources.lobbyCharacterDeco} fit="contain" style={styles.hat} />
     </View>
   );
 };

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
-import { CfImage } from '../../kit/widgets/CfImage';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
 import type { Customer } from './Customer';
@@ -36,7 +35,7 @@ const Cell = ({ mission, resources }: { mission: Mission; resources: Resources }
   return (
     <PopIn from={1.5} style={StyleSheet.absoluteFill}>
       <Picture source={imagePath} fit="contain" style={styles.icon} />
-      <CfImage uri={mark} width={CELL.width / 2} style={styles.mark} />
+      <Picture source={mark} fit="contain" style={styles.mark} />
     </PopIn>
   );
 };
@@ -46,9 +45,9 @@ export const MissionBox = ({ customer, resources }: Props) => {
   const { missons, currentMissionIdx } = customer;
   return (
     <PopIn style={styles.bubble}>
-      <CfImage
-        uri={resources.speechBubbles[missons.length - SHORTEST]}
-        width={width}
+      <Picture
+        source={resources.speechBubbles[missons.length - SHORTEST]}
+        fit="contain"
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.row}>
@@ -57,7 +56,7 @@ export const MissionBox = ({ customer, resources }: Props) => {
           <View key={i} style={styles.cell}>
             <Cell mission={mission} resources={resources} />
             {i === currentMissionIdx && mission.missionStatus === MissionStatus.pending && (
-              <CfImage uri={resources.currentArrowImage} width={CELL.width} style={styles.arrow} />
+              <Picture source={resources.currentArrowImage} fit="contain" style={styles.arrow} />
             )}
           </View>
         ))}

@@ -37,7 +37,6 @@ export const PayBoxes = ({ pictures, onOpened }: Props) => {
       return box;
     }),
   );
-  const [isChosen, setIsChosen] = useState(false);
   const { runGameLoop } = useGameLoop((dt) => {
     for (const box of boxes) {
       box.update(dt);
@@ -47,8 +46,8 @@ export const PayBoxes = ({ pictures, onOpened }: Props) => {
   useEffect(runGameLoop, [runGameLoop]);
 
   const touch = (at: Point) => {
-    if (isChosen || !boxes.find((box) => box.has(at))?.press()) return;
-    setIsChosen(true);
+    if (!boxes.find((box) => box.has(at))?.press()) return;
+    for (const box of boxes) box.rest();
     play('press');
     checkAndTriggerHaptic('impactMedium');
   };

@@ -14,6 +14,8 @@ const MIDDLE = SCREEN_HEIGHT - REWARD_BOX_AREA_HEIGHT / 2;
 const ENTRY = 1000;
 const SHAKES = 2000;
 const LOOK = 1000;
+const HOP = 450;
+const ROUND = 2000;
 
 /** The outer ones stand higher. */
 const placeOf = (idx: number): [x: number, y: number] => {
@@ -21,14 +23,14 @@ const placeOf = (idx: number): [x: number, y: number] => {
   return idx === 2 ? [SCREEN_WIDTH - EDGE, MIDDLE - 50] : [SCREEN_WIDTH / 2, MIDDLE];
 };
 
-/** One of the boxes at pay day. It squats, shakes and springs open. */
+/** One of the boxes at pay day. It hops when it is its turn; the chosen one squats, shakes and springs open. */
 export class RewardBox extends Actor<'closed' | 'open'> {
-  private step: 'entry' | 'ready' | 'shaking' | 'open' | 'seen' = 'entry';
+  private step: 'entry' | 'ready' | 'shaking' | 'open' | 'over' = 'entry';
   private age = 0;
   private readonly home: Point;
 
   constructor(
-    idx: number,
+    private readonly idx: number,
     private readonly events: { onBurst: () => void; onEndBoxOpen: () => void },
   ) {
     const [x, y] = placeOf(idx);
@@ -48,6 +50,11 @@ export class RewardBox extends Actor<'closed' | 'open'> {
     return true;
   }
 
+  /** One of them has been chosen. */
+  rest(): void {
+    if (this.step === 'ready') this.goOnTo('over');
+  }
+
   override update(dt: number): void {
     this.age += dt;
     const { age, home } = this;
@@ -55,6 +62,9 @@ export class RewardBox extends Actor<'closed' | 'open'> {
       this.opacity = Math.min(1, age / ENTRY);
       this.y = home.y - 30 * (1 - this.opacity);
       if (age >= ENTRY) this.goOnTo('ready');
+    } else if (this.step === 'ready') {
+      const turn = (age + ROUND - 0.4 * HOP * this.idx) % ROUND;
+      this.y = home.y - 0.16 * SIDE * along([0, 0.8, 1, 0.8, 0, 0.25, 0], turn / HOP);
     } else if (this.step === 'shaking') {
       const strength = age / SHAKES;
       this.x = home.x + (2 + 4 * strength) * Math.sin(age / (28 - 10 * strength));
@@ -64,13 +74,12 @@ export class RewardBox extends Actor<'closed' | 'open'> {
     } else if (this.step === 'open') {
       this.scale = along([0.8, 1.35, 1.08, 1.18, 1.15], age / 400);
       if (age < LOOK) return;
-      this.goOnTo('seen');
+      this.goOnTo('over');
       this.events.onEndBoxOpen();
     }
   }
 
   private burst(): void {
-    this.x = this.home.x;
     this.look = 'open';
     this.goOnTo('open');
     this.events.onBurst();
@@ -79,5 +88,7 @@ export class RewardBox extends Actor<'closed' | 'open'> {
   private goOnTo(step: RewardBox['step']): void {
     this.step = step;
     this.age = 0;
+    this.x = this.home.x;
+    this.y = this.home.y;
   }
 }

@@ -3,13 +3,13 @@ import { Translator } from '../../i18n/Translator';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { addCommas } from '../../kit/utils/addCommas';
-import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
+import { Picture } from '../../platform/pictures';
 import { GetMoney } from '../../play/money/GetMoney';
-import { MONEY_REWARD } from './SpecialRewardModal';
+import { MONEY_REWARD } from './pictures';
 
 interface Props {
   rewardAmount: number;
@@ -21,12 +21,12 @@ interface Props {
 export const RewardModal = ({ rewardAmount, confirmButton, onPressConfirm }: Props) => (
   <Overlay isVisible setIsVisible={() => {}} lockBackdropPress>
     <PopIn style={styles.card}>
-      <CfImage uri={MONEY_REWARD} width={MONEY} style={styles.money} />
+      <Picture source={MONEY_REWARD} fit="contain" style={styles.money} />
       <LocalizedText style={styles.text}>
         {Translator.t('RewardAmountMessage', { rewardAmount: addCommas(rewardAmount) })}
       </LocalizedText>
       <PressableOpacity accessibilityLabel="OK" onPress={onPressConfirm} style={BUTTON}>
-        <CfImage uri={confirmButton} width={BUTTON.width} style={StyleSheet.absoluteFill} />
+        <Picture source={confirmButton} fit="contain" style={StyleSheet.absoluteFill} />
       </PressableOpacity>
     </PopIn>
     {rewardAmount > 0 && (

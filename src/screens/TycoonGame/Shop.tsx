@@ -2,32 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { CfImage } from '../../kit/widgets/CfImage';
+import { Picture } from '../../platform/pictures';
 import { TABLE_HEIGHT } from './layout';
 
 /** The bakery with its counter. Who stands behind the counter is given as children. */
 export const Shop = ({ info, children }: { info: TycoonGameInfo; children?: ReactNode }) => (
   <>
-    <CfImage
-      uri={info.backgroundImage}
-      width={SCREEN_HEIGHT}
-      resizeMode="cover"
-      style={StyleSheet.absoluteFill}
-    />
+    <Picture source={info.backgroundImage} style={StyleSheet.absoluteFill} />
     {children}
     <View style={styles.table}>
-      <CfImage
-        uri={info.tableImage}
-        width={SCREEN_WIDTH}
-        resizeMode="cover"
-        style={StyleSheet.absoluteFill}
-      />
-      <CfImage
-        uri={info.imageResources.tableDecorator}
-        width={SCREEN_WIDTH}
-        resizeMode="cover"
-        style={styles.things}
-      />
+      <Picture source={info.tableImage} style={StyleSheet.absoluteFill} />
+      <Picture source={info.imageResources.tableDecorator} style={styles.things} />
     </View>
   </>
 );

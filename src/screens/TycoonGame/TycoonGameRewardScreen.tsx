@@ -8,9 +8,9 @@ import { Translator } from '../../i18n/Translator';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { type RouteParameters, useGo } from '../../kit/navigation';
-import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PopIn } from '../../kit/widgets/PopIn';
+import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { useBeat } from '../../platform/useBeat';
@@ -63,14 +63,9 @@ export const TycoonGameRewardScreen = () => {
 
   return (
     <View style={styles.screen}>
-      <CfImage
-        uri={resources.rewardBackground}
-        width={SCREEN_HEIGHT}
-        resizeMode="cover"
-        style={StyleSheet.absoluteFill}
-      />
+      <Picture source={resources.rewardBackground} style={StyleSheet.absoluteFill} />
       <PopIn style={styles.bubble}>
-        <CfImage uri={bubble} width={BUBBLE.width} style={StyleSheet.absoluteFill} />
+        <Picture source={bubble} fit="contain" style={StyleSheet.absoluteFill} />
         <View style={styles.words}>
           <LocalizedText style={[styles.thanks, { color: resources.rewardSpeechTextColor }]}>
             {Translator.t(thanks)}
@@ -78,7 +73,7 @@ export const TycoonGameRewardScreen = () => {
         </View>
       </PopIn>
       <Animated.View style={[styles.baker, bounce]}>
-        <CfImage uri={resources.rewardCharacter} width={BAKER} style={StyleSheet.absoluteFill} />
+        <Picture source={resources.rewardCharacter} fit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
       {amount !== undefined && <PayBoxes pictures={resources.rewardBox} onOpened={open} />}
       <CoinDisplay style={[styles.coins, { top }]} />
