@@ -7,11 +7,11 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { LANGUAGES } from '../server/core/words.ts';
 import { launchChromium } from './chromium.ts';
-import { PHONE, WIDE } from './game.ts';
+import { type Game, openGame, PHONE, WIDE } from './game.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -31,46 +31,46 @@ const size = values.wide ? WIDE : PHONE;
 /** What a device of that country says. */
 const DEVICES: Record<string, string> = { tw: 'zh-TW', cn: 'zh-CN', en: 'en-US', pt: 'pt-BR' };
 
-/** Until everything has arrived and come to rest. */
+/** In the game's own time: so long things move. */
 const REST = 3000;
-/** Games at once: each needs about one core. */
+/** Games at once. */
 const GAMES = 4;
 const COLUMNS = 6;
 const SHOWN = 0.72;
 
-const rest = async (page: Page) => {
+/** Until everything has arrived and come to rest. */
+const rest = async ({ page, pass }: Game) => {
+  await pass(REST / 3);
   await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(REST);
+  await pass(REST);
 };
 
 /** Takes the welcome presents, so that nothing lies over Home. */
-const settle = async (page: Page) => {
-  const token = await page.evaluate(() => localStorage.getItem('uidToken'));
-  const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
-  const path = `${address}/promoCode/redeem`;
-  const { userRedeemList } = await fetch(path, { headers }).then((answer) => answer.json());
-  for (const { id } of userRedeemList) {
-    const body = JSON.stringify({ id });
-    await fetch(`${path}/receive`, { method: 'POST', headers, body });
-  }
+const settle = async ({ ask }: Game) => {
+  const { userRedeemList } = await ask<{ userRedeemList: { id: number }[] }>('/promoCode/redeem');
+  for (const { id } of userRedeemList) await ask('/promoCode/redeem/receive', { id });
 };
 
 /** The tab on the left edge, which opens the list of all screens. */
 const TAB = 'All screens';
 
-const openList = async (page: Page) => {
+/** Buttons of the game lie over or under those of the list. */
+const click = (what: Locator) => what.dispatchEvent('click');
+
+const openList = async (game: Game) => {
+  const { page, pass, see } = game;
   const tab = page.getByLabel(TAB);
   // The back key closes what lies over it.
   for (let presses = 0; presses < 3 && !(await tab.isVisible()); presses++) {
     await page.keyboard.press('Escape');
-    await page.waitForTimeout(300);
+    await pass(300);
   }
   if (!(await tab.isVisible())) {
     await page.goto(address);
-    await rest(page);
+    await rest(game);
   }
-  await tab.dispatchEvent('click');
-  await page.getByText('Close', { exact: true }).waitFor();
+  await click(tab);
+  await see('Close');
 };
 
 const wanted = values.only?.split(',');
@@ -83,43 +83,43 @@ const keep = async (page: Page, name: string, place: number) => {
 };
 
 const takeAll = async (browser: Browser, code: string, place: number) => {
-  const locale = DEVICES[code] ?? code;
-  const context = await browser.newContext({ viewport: size, locale, hasTouch: !values.wide });
-  const page = await context.newPage();
-  page.on('pageerror', (error) => console.error(code, error.message));
-  await page.goto(address);
-  await page.waitForFunction(() => localStorage.getItem('uidToken'));
-  await settle(page);
+  const language = DEVICES[code] ?? code;
+  const game = await openGame(browser, address, { viewport: size, language, touch: !values.wide });
+  const { page, until } = game;
+  await until('a player', () => page.evaluate(() => 'uidToken' in localStorage));
+  await settle(game);
   await page.reload();
-  await rest(page);
+  await rest(game);
 
+  const close = page.getByText('Close', { exact: true });
   const open = async (name: string) => {
-    await openList(page);
+    await openList(game);
     // Other buttons with the same words lie below the list.
-    await page.getByRole('button', { name, exact: true }).last().click();
+    await click(page.getByRole('button', { name, exact: true }).last());
   };
-  await openList(page);
+  await openList(game);
   const all = await page.getByRole('button').allTextContents();
   const names = all.slice(all.indexOf('OverHome'), all.lastIndexOf('Close'));
-  await page.getByText('Close', { exact: true }).click();
+  await click(close);
 
   for (const name of names.filter((name) => !wanted || wanted.includes(name))) {
     await open(name);
-    await rest(page);
+    await rest(game);
     // Some pages have a button for each piece.
     const pieces = page.getByTestId('pieces').getByRole('button');
     const buttons = await pieces.allTextContents();
     if (buttons.length === 0) await keep(page, name, place);
     for (const piece of buttons) {
       if (!(await pieces.first().isVisible())) await open(name);
-      await pieces.getByText(piece, { exact: true }).click();
-      await rest(page);
+      await click(pieces.getByText(piece, { exact: true }));
+      await rest(game);
       await keep(page, piece, place);
-      await openList(page);
-      await page.getByText('Close', { exact: true }).click();
+      await openList(game);
+      await click(close);
     }
   }
-  await context.close();
+  for (const error of game.errors) console.error(code, error);
+  await page.context().close();
   console.log(code);
 };
 

@@ -100,7 +100,11 @@ export const LuckyDraw = ({ draw, prizes, description, look, onEnd }: LuckyDrawP
           strokeColor={ThemeColors.white}
           strokeWidth={0.005 * SCREEN_HEIGHT}
         />
-        <LocalizedText style={[styles.description, { color: look.colors.text }]}>
+        <LocalizedText
+          adjustsFontSizeToFit
+          numberOfLines={2}
+          style={[styles.description, { color: look.colors.text }]}
+        >
           {description}
         </LocalizedText>
         <View style={styles.row}>{shown.slice(0, FIRST_ROW)}</View>
