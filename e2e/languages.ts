@@ -33,16 +33,19 @@ const DEVICES: Record<string, string> = { tw: 'zh-TW', cn: 'zh-CN', en: 'en-US',
 
 /** In the game's own time: so long things move. */
 const REST = 3000;
+/** In real time: so long the server takes at most. */
+const LINE = 1500;
 /** Games at once. */
 const GAMES = 4;
 const COLUMNS = 6;
 const SHOWN = 0.72;
 
 /** Until everything has arrived and come to rest. */
-const rest = async ({ page, pass }: Game) => {
-  await pass(REST / 3);
-  await page.waitForLoadState('networkidle');
-  await pass(REST);
+const rest = async ({ page }: Game) => {
+  await page.clock.runFor(REST / 3);
+  await page.waitForTimeout(LINE);
+  // At one go: nobody looks at the frames between.
+  await page.clock.runFor(REST);
 };
 
 /** Takes the welcome presents, so that nothing lies over Home. */
@@ -73,6 +76,27 @@ const openList = async (game: Game) => {
   await see('Close');
 };
 
+/** One picture with those of all languages. */
+const joinAll = async (name: string, all: Buffer[]) => {
+  const width = Math.round(size.width * SHOWN);
+  const height = Math.round(size.height * SHOWN);
+  const small = await Promise.all(all.map((picture) => sharp(picture).resize(width).toBuffer()));
+  const rows = Math.ceil(all.length / COLUMNS);
+  const columns = Math.min(all.length, COLUMNS);
+  await sharp({
+    create: { width: columns * width, height: rows * height, channels: 3, background: 'black' },
+  })
+    .composite(
+      small.map((input, i) => ({
+        input,
+        left: (i % COLUMNS) * width,
+        top: Math.floor(i / COLUMNS) * height,
+      })),
+    )
+    .png({ palette: true })
+    .toFile(join(folder, `${name}.png`));
+};
+
 const wanted = values.only?.split(',');
 const pictures = new Map<string, Buffer[]>();
 
@@ -80,6 +104,7 @@ const keep = async (page: Page, name: string, place: number) => {
   const ofAll = pictures.get(name) ?? [];
   pictures.set(name, ofAll);
   ofAll[place] = await page.screenshot();
+  if (Object.keys(ofAll).length === codes.length) await joinAll(name, ofAll);
 };
 
 const takeAll = async (browser: Browser, code: string, place: number) => {
@@ -123,27 +148,7 @@ const takeAll = async (browser: Browser, code: string, place: number) => {
   console.log(code);
 };
 
-/** One picture with those of all languages. */
-const joinAll = async (name: string, all: Buffer[]) => {
-  const width = Math.round(size.width * SHOWN);
-  const height = Math.round(size.height * SHOWN);
-  const small = await Promise.all(all.map((picture) => sharp(picture).resize(width).toBuffer()));
-  const rows = Math.ceil(all.length / COLUMNS);
-  const columns = Math.min(all.length, COLUMNS);
-  await sharp({
-    create: { width: columns * width, height: rows * height, channels: 3, background: 'black' },
-  })
-    .composite(
-      small.map((input, i) => ({
-        input,
-        left: (i % COLUMNS) * width,
-        top: Math.floor(i / COLUMNS) * height,
-      })),
-    )
-    .png({ palette: true })
-    .toFile(join(folder, `${name}.png`));
-};
-
+mkdirSync(folder, { recursive: true });
 const browser = await launchChromium();
 const waiting = codes.map((code, place) => ({ code, place }));
 await Promise.all(
@@ -154,6 +159,4 @@ await Promise.all(
   }),
 );
 await browser.close();
-mkdirSync(folder, { recursive: true });
-for (const [name, all] of pictures) await joinAll(name, all);
 console.log(`${pictures.size} screens in ${folder}`);

@@ -67,7 +67,11 @@ export const TycoonGameRewardScreen = () => {
       <PopIn style={styles.bubble}>
         <Picture source={bubble} fit="contain" style={StyleSheet.absoluteFill} />
         <View style={styles.words}>
-          <LocalizedText style={[styles.thanks, { color: resources.rewardSpeechTextColor }]}>
+          <LocalizedText
+            adjustsFontSizeToFit
+            numberOfLines={3}
+            style={[styles.thanks, { color: resources.rewardSpeechTextColor }]}
+          >
             {Translator.t(thanks)}
           </LocalizedText>
         </View>
