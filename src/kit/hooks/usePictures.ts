@@ -7,20 +7,19 @@ import { furnish } from '../utils/furnish';
  * that asks for the next one's pictures and ignores the answer lets that one open at once.
  */
 export const usePictures = (sources: readonly (PictureSource | null | undefined)[]): boolean => {
-  const [areReady, setAreReady] = useState(false);
   const names = JSON.stringify(sources);
+  const [ready, setReady] = useState<string>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list is made anew at every drawing
   useEffect(() => {
     let closed = false;
-    setAreReady(false);
     furnish(sources).then(() => {
-      if (!closed) setAreReady(true);
+      if (!closed) setReady(names);
     });
     return () => {
       closed = true;
     };
   }, [names]);
 
-  return areReady;
+  return ready === names;
 };

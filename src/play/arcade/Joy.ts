@@ -6,7 +6,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { PictureSource, Point } from '../../platform/contract';
 
-const LOOKS = [
+export const JOY_PICTURES = [
   ImageAssets.deliveryHeart1,
   ImageAssets.comboSparkle,
   ImageAssets.deliveryHeart2,
@@ -23,7 +23,7 @@ class Joy extends GameObject implements Thrown {
 
   constructor({ x, y }: Point, place: number) {
     super(x, y, 0.04 * SCREEN_HEIGHT, 0.04 * SCREEN_HEIGHT);
-    this.look = LOOKS[place % LOOKS.length] ?? '';
+    this.look = JOY_PICTURES[place % JOY_PICTURES.length] ?? '';
     this.degree = 190 + (160 * place) / (COUNT - 1);
   }
 

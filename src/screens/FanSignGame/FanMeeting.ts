@@ -52,7 +52,7 @@ const WRONG_MARK = 600;
 const IMAGE_LASTS = 1500;
 const GUEST = { waits: 500, enters: 1500, leaves: 2000, gift: 1800 };
 
-const SIGN = 0.25 * SCREEN_HEIGHT;
+const SIGN = { x: SCREEN_WIDTH / 2, y: 0.43 * SCREEN_HEIGHT, side: 0.25 * SCREEN_HEIGHT };
 const TIMER = {
   x: SPOT.x - FAN.side / 2,
   y: SPOT.y + FAN.lift - FAN.side / 2 + 0.06 * SCREEN_HEIGHT,
@@ -94,7 +94,7 @@ export class FanMeeting {
       onBeat: () => onSound('beat'),
       onEnd: () => this.giveUp(),
     });
-    this.signs = new Signs(SCREEN_WIDTH / 2, 0.43 * SCREEN_HEIGHT, SIGN, SIGN, onSound);
+    this.signs = new Signs(SIGN.x, SIGN.y, SIGN.side, SIGN.side, onSound);
     this.signs.countIn(this.script, OPENING);
     this.status = READY;
     this.script.after(0, () => this.open());
@@ -192,6 +192,7 @@ export class FanMeeting {
 
   private grant(): void {
     this.end('good', 'lovelyFace');
+    this.timer.hide();
     this.events.onJoy(SPOT);
     if (this.isGuestThere) {
       this.isSpecialGuestSuccess = true;
@@ -272,6 +273,7 @@ export class FanMeeting {
     this.status = END;
     for (const fan of this.fans) fan.fadeOut(GUEST.waits);
     this.signs.show('end');
+    this.events.onJoy(SIGN);
     this.events.onSound('cheer');
     this.events.onEnd();
     this.events.onChange();

@@ -4,9 +4,9 @@ import { useSoundPools } from '../../kit/hooks/useSoundPools';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { HtmlPage } from '../../platform/HtmlPage';
-import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { drawingCanvas } from './drawingCanvas';
 import { boardHeight, boardWidth } from './layout';
+import { BOARD } from './pictures';
 
 interface Props {
   /** Of the board, on the stage. */
@@ -19,8 +19,6 @@ interface Props {
   /** On the paper, below the ink. */
   children?: ReactNode;
 }
-
-export const BOARD_PICTURE = `${SECOND_ASSET_HOST}/glacette/fanSign/board.png`;
 
 const SOUNDS = { pencil: ['pencil_drawing.mp3', 3] } as const;
 
@@ -38,7 +36,7 @@ export const FanSignBoard = ({ top, gameStatusIsReady, children, ...events }: Pr
   };
   return (
     <View style={[styles.board, { top }]}>
-      <CfImage uri={BOARD_PICTURE} width={boardWidth} style={StyleSheet.absoluteFill} />
+      <CfImage {...BOARD} style={StyleSheet.absoluteFill} />
       {children}
       <HtmlPage html={html} onMessage={listen} style={styles.pad} />
     </View>

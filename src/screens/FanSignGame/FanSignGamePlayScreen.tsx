@@ -18,6 +18,7 @@ import { CharacterArea } from './CharacterArea';
 import { CharacterCount } from './CharacterCount';
 import { FanSignBoard } from './FanSignBoard';
 import { BOARD_TOP } from './layout';
+import { CLOCK, GUEST, SIGNS } from './pictures';
 import { Question } from './Question';
 import { readStroke } from './readPad';
 import { GUEST_MONEY, SpecialRewardModal } from './SpecialRewardModal';
@@ -46,29 +47,6 @@ const END_SIGN = 1500;
 
 const TOP = { streamer: 0.08, table: 0.3, items: 0.27 };
 const TABLE = { width: SCREEN_WIDTH, height: 0.39 * SCREEN_HEIGHT };
-
-const CLOCK = Object.fromEntries(
-  [
-    ImageAssets.timer1,
-    ImageAssets.timer2,
-    ImageAssets.timer3,
-    ImageAssets.timer4,
-    ImageAssets.timer5,
-    ImageAssets.timer7,
-    ImageAssets.timer8,
-    ImageAssets.timer9,
-    ImageAssets.timer10,
-    ImageAssets.timeOut,
-  ].map((image, i) => [String(i), image]),
-);
-
-const SIGNS = {
-  ready: ImageAssets.fanSignReady,
-  go: ImageAssets.fanSignGo,
-  end: ImageAssets.fanSignEnd,
-};
-
-const { vipNormal, vipNope1, vipNope2, vipChange } = ImageAssets;
 
 /** One fan after the other asks for signs that the player draws. */
 export const FanSignGamePlayScreen = () => {
@@ -106,7 +84,7 @@ export const FanSignGamePlayScreen = () => {
         <ActorCmp key={fan.id} actor={fan} pictures={moodPictures(fan.record)} />
       ))}
       <ActorCmp actor={game.gift} pictures={{ gift: ImageAssets.fanSignVipGift }} />
-      <ActorCmp actor={game.guest} pictures={{ vipNormal, vipNope1, vipNope2, vipChange }} />
+      <ActorCmp actor={game.guest} pictures={GUEST} />
       <ActorCmp actor={game.timer} pictures={CLOCK} />
       {game.wish && <Question wish={game.wish} />}
       <FanSignBoard top={BOARD_TOP} gameStatusIsReady={false} setData={draw} />

@@ -5,9 +5,9 @@ import type { FanSignGameInfo } from '../../api/TycoonGameAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { shuffleArray } from '../../kit/utils/shuffleArray';
-import { CfImage } from '../../kit/widgets/CfImage';
 import { Picture } from '../../platform/pictures';
 import { PANE, SouvenirPhoto } from '../../play/result/SouvenirPhoto';
+import { PHOTO_FACES } from './pictures';
 
 interface Props {
   fanSignGame: FanSignGameInfo;
@@ -15,13 +15,6 @@ interface Props {
 }
 
 const { frame: HEIGHT } = PANE;
-
-const FACES = [
-  ImageAssets.photoFace1,
-  ImageAssets.photoFace2,
-  ImageAssets.photoFace3,
-  ImageAssets.photoFace4,
-];
 
 /** Three behind, and two before them. */
 const PLACES = [
@@ -47,15 +40,15 @@ const gladFans = ({ tycoonGameCustomers }: FanSignGameInfo) =>
 export const FanSignPhoto = ({ fanSignGame, signImage }: Props) => {
   const { userCharacter } = useAuth().userInfo;
   const [fans] = useState(() => gladFans(fanSignGame));
-  const [face] = useState(() => FACES[Math.floor(Math.random() * FACES.length)]);
+  const [face] = useState(() => PHOTO_FACES[Math.floor(Math.random() * PHOTO_FACES.length)]);
   const rowOf = (row: number) =>
     PLACES.map(
       (place, i) =>
         place.row === row && (
-          <CfImage
+          <Picture
             key={place.rotate}
-            uri={fans[i]}
-            width={0.3 * HEIGHT}
+            source={fans[i]}
+            fit="contain"
             style={[
               row === 0 ? styles.behind : styles.before,
               { top: place.lowered ?? 0, transform: [{ rotate: place.rotate }] },

@@ -6,8 +6,9 @@ import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
 import type { Wish } from './Fan';
 import { FAN, SPOT } from './layout';
+import { WISH } from './pictures';
 
-const SIGN = 0.05 * SCREEN_HEIGHT;
+const SIGN = WISH.width;
 const MARK = 0.03 * SCREEN_HEIGHT;
 
 /** What is wished for, and which sign is due. */
@@ -22,8 +23,8 @@ export const Question = ({ wish }: { wish: Wish }) => {
           <View key={i} style={styles.place}>
             <CfImage
               uri={imagePath}
-              width={SIGN}
-              style={[styles.sign, i < currentQuestionIndex && styles.done]}
+              {...WISH}
+              style={[WISH, i < currentQuestionIndex && styles.done]}
             />
             {i === currentQuestionIndex && (
               <Picture source={ImageAssets.fanSignArrow} fit="contain" style={styles.arrow} />
@@ -59,8 +60,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   row: { flexDirection: 'row', marginTop: 0.06 * SCREEN_HEIGHT - 0.1 * BOX.height },
-  place: { width: SIGN, height: SIGN },
-  sign: { width: SIGN, height: SIGN },
+  place: WISH,
   done: { opacity: 0.3 },
   arrow: {
     position: 'absolute',

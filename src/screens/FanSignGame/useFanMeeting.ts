@@ -3,17 +3,20 @@ import type { FanSignGameInfo } from '../../api/TycoonGameAPI';
 import { Sky } from '../../engine/Sky';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
+import { usePictures } from '../../kit/hooks/usePictures';
 import { useSoundPools } from '../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
+import { markWaiting } from '../../kit/utils/markWaiting';
 import { ASSET_HOST, SECOND_ASSET_HOST } from '../../platform/settings';
 import { tossJoy } from '../../play/arcade/Joy';
 import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
 import { crumble } from './Crumb';
 import { FanMeeting } from './FanMeeting';
+import { greetingPictures } from './pictures';
 
 const cue = (name: string) => `${ASSET_HOST}/tycoonGame/firstCafe/sound/${name}_2.mp3`;
 
-const SOUNDS = {
+export const SOUNDS = {
   ...SIGN_SOUNDS,
   ready: [cue('ready'), 1],
   go: [cue('go'), 1],
@@ -51,6 +54,11 @@ export const useFanMeeting = (info: FanSignGameInfo, hasGuest: boolean, events: 
     game.update(dt);
     game.render();
   });
-  useEffect(runGameLoop, [runGameLoop]);
+  const isReady = usePictures(greetingPictures(info));
+  useEffect(() => {
+    // Nobody comes before they can be seen.
+    if (!isReady) return markWaiting();
+    runGameLoop();
+  }, [isReady, runGameLoop]);
   return { game, sky };
 };
