@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
     top: 0.12 * HEIGHT,
     width: PANE.width,
     height: PANE.height,
+    // As round as the frame's window.
+    borderRadius: 0.018 * HEIGHT,
     overflow: 'hidden',
     alignItems: 'center',
   },
