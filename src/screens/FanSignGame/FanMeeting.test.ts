@@ -59,7 +59,7 @@ it('lets the famous guest ask, and ends when the present has been taken', () => 
   const { game, until, sign, signForAll, isOver } = open(true);
   signForAll();
   sign();
-  expect(game.isSpecialGuestSuccess).toBe(true);
+  expect([game.isSpecialGuestSuccess, game.timer.look]).toEqual([true, null]);
   until(() => events.onGift.mock.calls.length > 0);
   expect(isOver()).toBe(false);
   game.endGift();
