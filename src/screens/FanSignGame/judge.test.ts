@@ -29,6 +29,10 @@ const STROKES: { [Shape in string]: { answers: (keyof typeof answerType)[]; way:
     answers: ['Circle', 'Heart'],
     way: (t) => [50 * Math.sin(1.03 * t * TURN), -45 * Math.cos(1.03 * t * TURN)],
   },
+  overdrawn: {
+    answers: ['Circle', 'Heart'],
+    way: (t) => [50 * Math.sin(1.16 * t * TURN), -45 * Math.cos(1.16 * t * TURN)],
+  },
   heart: {
     answers: ['Circle', 'Heart'],
     way: (t) => [
@@ -41,6 +45,7 @@ const STROKES: { [Shape in string]: { answers: (keyof typeof answerType)[]; way:
   },
   l: { answers: ['Uppercase L'], way: through([0, 0], [0, 100], [70, 100]) },
   dash: { answers: ['Dash'], way: through([0, 0], [120, 8]) },
+  slope: { answers: ['Dash'], way: through([0, 0], [120, 24]) },
   three: {
     answers: ['Three', 'Sign'],
     way: (t) => {

@@ -54,6 +54,8 @@ interface Stroke {
   length: number;
   /** From one end to the other. */
   gap: number;
+  /** Where it comes closest to its other end: a quick circle runs past its beginning. */
+  opening: number;
   /** In shares of the box around it, from the end that lies higher. */
   path: Point[];
   first: Point;
@@ -64,6 +66,7 @@ const NOWHERE = { x: 0, y: 0 };
 
 const read = (points: readonly Point[]): Stroke => {
   const drawn = smooth(inEvenSteps(points));
+  const [start = NOWHERE, end = NOWHERE] = [drawn[0], drawn.at(-1)];
   const xs = drawn.map(({ x }) => x);
   const ys = drawn.map(({ y }) => y);
   const [left, top] = [Math.min(...xs), Math.min(...ys)];
@@ -75,7 +78,11 @@ const read = (points: readonly Point[]): Stroke => {
     width,
     height,
     length: lengthOf(drawn),
-    gap: distance(drawn[0] ?? NOWHERE, drawn.at(-1) ?? NOWHERE),
+    gap: distance(start, end),
+    opening: Math.min(
+      ...drawn.slice(0, STEPS / 4).map((point) => distance(point, end)),
+      ...drawn.slice(-STEPS / 4).map((point) => distance(point, start)),
+    ),
     path,
     first: path[0] ?? NOWHERE,
     last: path.at(-1) ?? NOWHERE,
@@ -83,12 +90,14 @@ const read = (points: readonly Point[]): Stroke => {
 };
 
 const showsDash = ({ width, height, length, gap }: Stroke) =>
-  height <= 0.35 * width && gap >= 0.8 * length;
+  height <= 0.5 * width && gap >= 0.85 * length;
 
 /** Also a heart: round about, and closed. */
-const showsCircle = ({ width, height, length, gap }: Stroke) => {
+const showsCircle = ({ width, height, length, opening }: Stroke) => {
   const longer = Math.max(width, height);
-  return Math.min(width, height) >= 0.45 * longer && gap <= 0.35 * longer && length >= 2.2 * longer;
+  return (
+    Math.min(width, height) >= 0.5 * longer && opening <= 0.4 * longer && length >= 2.2 * longer
+  );
 };
 
 /** How far a bulge stands out, in shares of the box. */
@@ -109,7 +118,7 @@ const bulgesOf = (path: readonly Point[], way: 'x' | 'y') => {
 };
 
 const showsThree = ({ path, first, last, width, height }: Stroke, bulges: number) => {
-  const isUpright = height >= 0.8 * width && width >= 0.2 * height;
+  const isUpright = height >= 0.6 * width && width >= 0.2 * height;
   return isUpright && first.y < 0.4 && last.y > 0.6 && bulgesOf(path, 'x') === bulges;
 };
 
@@ -120,8 +129,8 @@ const isPlain = (stroke: Stroke) =>
 /** Ends that are high and far apart, with the deepest point between them. */
 const showsValley = ({ path, first, last }: Stroke) => {
   const deepest = path.reduce((low, point) => (point.y > low.y ? point : low), first);
-  const isOpen = Math.max(first.y, last.y) < 0.4 && Math.abs(first.x - last.x) >= 0.5;
-  return isOpen && deepest.x > 0.2 && deepest.x < 0.8 && bulgesOf(path, 'y') === 1;
+  const isOpen = Math.max(first.y, last.y) < 0.5 && Math.abs(first.x - last.x) >= 0.5;
+  return isOpen && deepest.x > 0.1 && deepest.x < 0.9 && bulgesOf(path, 'y') === 1;
 };
 
 export const isDash = (points: readonly Point[]) => showsDash(read(points));
@@ -144,6 +153,6 @@ export const isLShape = (points: readonly Point[]) => {
   const stroke = read(points);
   const { path, first, last } = stroke;
   const corner = Math.min(...path.map((point) => distance(point, { x: 0, y: 1 })));
-  const isRight = first.x < 0.4 && first.y < 0.3 && last.x > 0.6 && last.y > 0.6;
-  return isPlain(stroke) && isRight && corner < 0.25;
+  const isRight = first.x < 0.5 && first.y < 0.3 && last.x > 0.6 && last.y > 0.6;
+  return isPlain(stroke) && isRight && corner < 0.3;
 };
