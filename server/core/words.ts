@@ -54,6 +54,13 @@ export const inSentence = (name: Words): Words =>
     return languageCode === 'en' ? word.toLowerCase() : word;
   });
 
+/** A sentence that may begin with a name. */
+export const capitalized = (sentence: Words): Words =>
+  inEach((languageCode) => {
+    const text = wordsFor(sentence, languageCode);
+    return text.charAt(0).toLocaleUpperCase(languageCode) + text.slice(1);
+  });
+
 interface Translation {
   languageCode: string;
 }

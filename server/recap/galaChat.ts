@@ -1,7 +1,7 @@
 import { CHAT_TYPE_ID } from '../../src/api/enums';
 import type { ChatLine } from '../../src/api/records';
 import { draw } from '../core/chance';
-import { fill, translations, type Words } from '../core/words';
+import { capitalized, fill, translations, type Words } from '../core/words';
 import type { Award } from './awards';
 import { FACES, lines } from './lines';
 
@@ -13,7 +13,7 @@ export const galaChat = (places: readonly Award[], random: () => number) => {
   const say = (chatTypeId: CHAT_TYPE_ID, words: readonly Words[], mode?: Words) => {
     const faces = draw(FACES, FACES.length, random);
     const chatList = words.map((line, i): ChatLine => {
-      const text = mode ? fill(line, 'mode', mode) : line;
+      const text = mode ? capitalized(fill(line, 'mode', mode)) : line;
       return {
         chatTypeId,
         content: text.en,
