@@ -33,7 +33,7 @@ it('shows a mark, then a way home, and neither once the answer is there', async 
   expect(isMarked()).toBe(true);
   expect(wayHome()).toBeNull();
   await pass(6000);
-  expect(wayHome()).not.toBeNull();
+  expect([isMarked(), wayHome()]).toEqual([false, expect.anything()]);
   await pass(1000);
   expect([isMarked(), wayHome()]).toEqual([false, null]);
   expect(await answer).toBe('done');
@@ -44,7 +44,9 @@ it('lets the player go home, and tells when the work is done after all', async (
   const answer = waitFor(work(20_000), { whenLate });
   await pass(8000);
   fireEvent.click(screen.getByText('Try again'));
-  await pass(8000);
+  await pass(100);
+  expect(isMarked()).toBe(true);
+  await pass(7900);
   fireEvent.click(screen.getByText('Go home'));
   expect(await answer).toBeUndefined();
   expect(whenLate).not.toHaveBeenCalled();

@@ -27,7 +27,7 @@ export const waitFor = <Answer>(
   { title = Translator.t('ServerErrorMessage'), whenLate }: Options = {},
 ): Promise<Answer | undefined> =>
   new Promise((resolve, reject) => {
-    const hideMark = markWaiting();
+    let hideMark: Off = () => {};
     let closeOffer: Off = () => {};
     let timer: ReturnType<typeof setTimeout>;
 
@@ -43,12 +43,15 @@ export const waitFor = <Answer>(
       resolve(undefined);
       work.then(whenLate).catch(({ message }: Error) => console.warn(message));
     };
-    const goOn = () => {
+    const goOn = (markComes?: number) => {
+      hideMark = markWaiting(markComes);
       timer = setTimeout(() => {
         const retry = () => {
           reconnect();
-          goOn();
+          goOn(0);
         };
+        // Else it would look out from behind the question.
+        hideMark();
         closeOffer = offerRetry({ title, retry, home: goHome });
       }, WAY_OUT_COMES);
     };
