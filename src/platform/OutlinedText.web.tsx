@@ -16,8 +16,10 @@ export const OutlinedText = ({
     paintOrder: 'stroke fill',
     overflow: 'visible',
   };
+  // Nobody sees it, but it makes the browser wipe away a star's long tips with the rest of the text.
+  const reach = { textShadow: `0 0 ${2 * strokeWidth}px transparent` };
   return (
-    <Element {...props} style={[style, outline as TextStyle]}>
+    <Element {...props} style={[reach as TextStyle, style, outline as TextStyle]}>
       {text}
     </Element>
   );
