@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { Translator } from '../../i18n/Translator';
 import { LocalizedText } from './LocalizedText';
+import { StrokeText } from './StrokeText';
 
 const NUMERALS = 'Ownglyph_minini-Rg';
 const JAPANESE = 'NatsuzemiMaruGothic-Black';
@@ -41,4 +42,15 @@ it.each([
   vi.spyOn(Translator, 't').mockReturnValue(JAPANESE);
   render(<LocalizedText {...props}>{content}</LocalizedText>);
   expect(getComputedStyle(screen.getByText(/12/)).fontFamily).toContain(family);
+});
+
+it.each([
+  ['12', NUMERALS],
+  ['スキップ12', JAPANESE],
+])('in Japanese an outlined %s in the numerals’ font is drawn in %s', (text, family) => {
+  vi.spyOn(Translator, 't').mockReturnValue(JAPANESE);
+  const look = { fontSize: 20, color: 'red', strokeColor: 'white', strokeWidth: 1 };
+  render(<StrokeText {...look} text={text} fontFamily={NUMERALS} />);
+  for (const line of screen.getAllByText(text))
+    expect(getComputedStyle(line).fontFamily).toContain(family);
 });

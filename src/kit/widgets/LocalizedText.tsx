@@ -4,7 +4,7 @@ import { Translator } from '../../i18n/Translator';
 import { FittedText } from '../../platform/FittedText';
 import { ThemeColors } from '../ThemeColors';
 
-const NUMERALS = 'Ownglyph_minini-Rg';
+export const NUMERALS = 'Ownglyph_minini-Rg';
 
 export interface LocalizedTextProps extends TextProps {
   /** In place of the language's font. */
@@ -18,7 +18,7 @@ export interface LocalizedTextProps extends TextProps {
 const OTHER_LETTER = /[^\P{L}\p{Script=Latin}]/u;
 
 /** Where the language has another font, the numerals' one lacks its letters. */
-const needsOwnFont = (children: ReactNode) =>
+export const needsOwnFont = (children: ReactNode) =>
   Translator.t('font') !== NUMERALS &&
   Children.toArray(children).some((text) => typeof text === 'string' && OTHER_LETTER.test(text));
 

@@ -1,5 +1,7 @@
 import type { TextStyle } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { OutlinedText } from '../../platform/OutlinedText';
+import { NUMERALS, needsOwnFont } from './LocalizedText';
 
 export interface StrokeTextProps {
   text: string;
@@ -13,17 +15,21 @@ export interface StrokeTextProps {
   numberOfLines?: number;
 }
 
-/** A text with an outline. */
+/** A text with an outline. Words that the numerals' font lacks are drawn in the language's. */
 export const StrokeText = ({
   fontSize,
-  fontFamily,
+  fontFamily: family,
   color,
   align,
   width,
-  ...text
-}: StrokeTextProps) => (
-  <OutlinedText
-    {...text}
-    style={{ fontSize, fontFamily, color, width, textAlign: align ?? 'left' }}
-  />
-);
+  ...lines
+}: StrokeTextProps) => {
+  const fontFamily =
+    family === NUMERALS && needsOwnFont(lines.text) ? Translator.t('font') : family;
+  return (
+    <OutlinedText
+      {...lines}
+      style={{ fontSize, fontFamily, color, width, textAlign: align ?? 'left' }}
+    />
+  );
+};
