@@ -3,12 +3,13 @@ import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { PackageBox } from '../../../api/ChristmasPackageInfo';
 import { PackageBoxType } from '../../../api/enums';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
+import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { PopIn } from '../../../kit/widgets/PopIn';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useLoop } from '../../../platform/useLoop';
 import { listOf } from '../../../play/table/EdibleFood';
-import { PresentPicture } from '../PresentPicture';
+import { PresentPicture, presentPicture } from '../PresentPicture';
 import { Carousel, useCarousel } from './Carousel';
 import { Words } from './Words';
 import { WrappingStep } from './WrappingStep';
@@ -88,11 +89,13 @@ export const PickBoxUi = ({ boxes, onPressConfirm }: Props) => {
   });
   if (!box) return null;
   const needsAd = box.type === PackageBoxType.AD;
+  const select = () => {
+    if (!needsAd) return onPressConfirm(box);
+    checkAndTriggerHaptic('impactHeavy');
+    return watchAd(presentPicture(box.boxImage));
+  };
   return (
-    <WrappingStep
-      needsAd={needsAd}
-      onSelect={() => (needsAd ? watchAd(box.boxImage) : onPressConfirm(box))}
-    >
+    <WrappingStep needsAd={needsAd} onSelect={select}>
       {needsAd &&
         BALLOONS.map((place, i) => (
           <Balloon
