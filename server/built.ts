@@ -9,7 +9,10 @@ import type { Switch } from './core/switches';
 export const homeButtons: HomeButtonInfo = {
   deliveryGame: { imagePath: '/content/delivery/home-button.png' },
   convenienceGame: { imagePath: '/content/store/home-button.png' },
-  lunch: { imagePath: '/content/lunch/home-button.png' },
+  lunch: {
+    imagePath: '/content/lunch/home-button.png',
+    loadingScreenImagePath: '/content/lunch/canteen.webp',
+  },
   parfait: {
     imagePath: '/content/parfait/home-button.png',
     theme: 'normal',

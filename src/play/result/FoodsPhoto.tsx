@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
+import type { PictureSource } from '../../platform/contract';
 import { UserPetCmp } from '../room/pet/UserPetCmp';
 import { LivePhoto } from '../show/live/LivePhoto';
 import { PHOTO_HEIGHT, PHOTO_WIDTH } from '../show/live/PhonePhoto';
@@ -11,7 +12,7 @@ import type { PackedFood } from '../store/till/PackageFoodEntity';
 interface Props {
   /** Five, or one that has the table to itself. */
   foods: readonly PackedFood[];
-  background: string;
+  background: PictureSource;
   desk: string;
   petChair: string;
   badge: ReactNode;

@@ -1,3 +1,4 @@
+import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
 
 const file = (name: string) => `${ASSET_HOST}/glacette/convenienceStore/${name}`;
@@ -6,6 +7,6 @@ const file = (name: string) => `${ASSET_HOST}/glacette/convenienceStore/${name}`
 export const UI_RESOURCES = {
   standBackground: file('last_bg.jpg'),
   desk: file('table2.png'),
-  eatingBackground: file('mukbang_bg3.png'),
+  eatingBackground: ImageAssets.miniMartEatingBg,
   petChair: file('test/petChair.png'),
 };
