@@ -28,8 +28,8 @@ const COMPLAINTS: readonly PlainKey[] = [
   'MoleGameZerizMessage5',
 ];
 
-/** How far from the edge the longest complaint must stand. */
-const ROOM = 0.14 * SCREEN_HEIGHT;
+/** How far from the edge a complaint must stand. Letters are at most as wide as they are high. */
+const roomFor = (text: string) => Math.min(0.14, 0.0125 * text.length) * SCREEN_HEIGHT;
 
 /** A game that begins when its screen opens, and ends with it. */
 export const useMoleGame = (
@@ -49,8 +49,9 @@ export const useMoleGame = (
       onOuch: ({ x, y }) => {
         checkAndTriggerHaptic('impactHeavy');
         const key = COMPLAINTS[Math.floor(Math.random() * COMPLAINTS.length)] ?? COMPLAINTS[0];
-        const inside = Math.min(SCREEN_WIDTH - ROOM, Math.max(ROOM, x));
         const text = key ? Translator.t(key) : '';
+        const room = roomFor(text);
+        const inside = Math.min(SCREEN_WIDTH - room, Math.max(room, x));
         complaints.toss(new Complaint(inside, y - 0.085 * SCREEN_HEIGHT, { text }));
       },
       onOver: stopBgm,
