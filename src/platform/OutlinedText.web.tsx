@@ -2,6 +2,15 @@ import { Text, type TextStyle } from 'react-native';
 import type * as Contract from './contract';
 import { FittedText } from './FittedText';
 
+const ARABIC = /[\u0600-\u06ff]/;
+
+/** Browsers draw thorns where a thick stroke turns the small corners of Arabic letters. Shadows all round have none. */
+const ringOf = (width: number, color: string) =>
+  Array.from({ length: 16 }, (_, i) => {
+    const angle = (i * Math.PI) / 8;
+    return `${width * Math.cos(angle)}px ${width * Math.sin(angle)}px ${color}`;
+  }).join();
+
 export const OutlinedText = ({
   text,
   strokeColor,
@@ -10,16 +19,12 @@ export const OutlinedText = ({
   ...props
 }: Contract.OutlinedTextProps) => {
   const Element = props.numberOfLines ? FittedText : Text;
-  // Half of a stroke lies inside the letters, where the fill covers it.
-  const outline = {
-    WebkitTextStroke: `${2 * strokeWidth}px ${strokeColor}`,
-    paintOrder: 'stroke fill',
-    overflow: 'visible',
-  };
-  // Nobody sees it, but it makes the browser wipe away a star's long tips with the rest of the text.
-  const reach = { textShadow: `0 0 ${2 * strokeWidth}px transparent` };
+  const outline = ARABIC.test(text)
+    ? { textShadow: ringOf(strokeWidth, strokeColor) }
+    : // Half of a stroke lies inside the letters, where the fill covers it.
+      { WebkitTextStroke: `${2 * strokeWidth}px ${strokeColor}`, paintOrder: 'stroke fill' };
   return (
-    <Element {...props} style={[reach as TextStyle, style, outline as TextStyle]}>
+    <Element {...props} style={[style, outline as TextStyle, { overflow: 'visible' }]}>
       {text}
     </Element>
   );
