@@ -45,7 +45,7 @@ const rest = async ({ page }: Game) => {
   await page.clock.runFor(REST / 3);
   await page.waitForTimeout(LINE);
   // At one go: nobody looks at the frames between.
-  await page.clock.runFor(REST);
+  await page.clock.runFor(REST - REST / 3);
 };
 
 /** Takes the welcome presents, so that nothing lies over Home. */
