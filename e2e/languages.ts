@@ -32,7 +32,7 @@ const size = values.wide ? WIDE : PHONE;
 const DEVICES: Record<string, string> = { tw: 'zh-TW', cn: 'zh-CN', en: 'en-US', pt: 'pt-BR' };
 
 /** In the game's own time: so long things move. */
-const REST = 3000;
+const REST = 2000;
 /** In real time: so long the server takes at most. */
 const LINE = 1500;
 /** Games at once. */
@@ -42,10 +42,10 @@ const SHOWN = 0.72;
 
 /** Until everything has arrived and come to rest. */
 const rest = async ({ page }: Game) => {
-  await page.clock.runFor(REST / 3);
+  await page.clock.runFor(REST / 2);
   await page.waitForTimeout(LINE);
   // At one go: nobody looks at the frames between.
-  await page.clock.runFor(REST - REST / 3);
+  await page.clock.runFor(REST);
 };
 
 /** Takes the welcome presents, so that nothing lies over Home. */
