@@ -56,11 +56,12 @@ const Current = ({ id, dialog }: Open) => {
   );
 };
 
+const subscribe = (onChange: () => void) => changes.add(onChange);
+
+export const useIsDialogOpen = () => useSyncExternalStore(subscribe, () => waiting.length > 0);
+
 /** Mounted last inside the stage, so that dialogs lie above everything, one after the other. */
 export const DialogLayer = () => {
-  const [first] = useSyncExternalStore(
-    (onChange) => changes.add(onChange),
-    () => waiting,
-  );
+  const [first] = useSyncExternalStore(subscribe, () => waiting);
   return first ? <Current key={first.id} {...first} /> : null;
 };

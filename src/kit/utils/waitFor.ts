@@ -27,7 +27,7 @@ export const waitFor = <Answer>(
   { title = Translator.t('ServerErrorMessage'), whenLate }: Options = {},
 ): Promise<Answer | undefined> =>
   new Promise((resolve, reject) => {
-    let hideMark: Off = () => {};
+    const hideMark = markWaiting();
     let closeOffer: Off = () => {};
     let timer: ReturnType<typeof setTimeout>;
 
@@ -43,15 +43,12 @@ export const waitFor = <Answer>(
       resolve(undefined);
       work.then(whenLate).catch(({ message }: Error) => console.warn(message));
     };
-    const goOn = (markComes?: number) => {
-      hideMark = markWaiting(markComes);
+    const goOn = () => {
       timer = setTimeout(() => {
         const retry = () => {
           reconnect();
-          goOn(0);
+          goOn();
         };
-        // Else it would look out from behind the question.
-        hideMark();
         closeOffer = offerRetry({ title, retry, home: goHome });
       }, WAY_OUT_COMES);
     };

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsDialogOpen } from '../../platform/dialogs';
 import { Picture, Pictures } from '../../platform/pictures';
 import { ImageAssets } from '../ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
@@ -7,12 +8,16 @@ import { Line } from '../line';
 import { waitingMark } from '../utils/markWaiting';
 import { FadeIn } from './FadeIn';
 
-/** Above the screens: somebody juggles while the game waits for an answer. */
+/**
+ * Above the screens: somebody juggles while the game waits for an answer. Dialogs have a mascot of their
+ * own at the same place.
+ */
 export const WaitingMark = () => {
   const isShown = useSyncExternalStore(waitingMark.subscribe, waitingMark.isShown);
+  const isHidden = useIsDialogOpen();
   // When it is wanted, the line may be dead.
   useEffect(() => Line.whenFree(() => void Pictures.preload([ImageAssets.loading])), []);
-  if (!isShown) return null;
+  if (!isShown || isHidden) return null;
   return (
     <View style={styles.place}>
       <FadeIn duration={300}>
