@@ -10,7 +10,7 @@ import { MiniGameCloseButton } from '../../play/arcade/MiniGameCloseButton';
 import { useWayHome } from '../../play/result/useWayHome';
 import { GamePlay } from './GamePlay';
 import { Lobby } from './Lobby';
-import { lobbyPictures, playPictures } from './pictures';
+import { laterPictures, lobbyPictures, servingPictures } from './pictures';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -32,12 +32,12 @@ export const TycoonGameScreen = () => {
     pictures: lobbyPictures,
     sounds: ({ soundResources }) => Object.values(soundResources),
   });
-  const hasOpened = info !== null;
-  // On a slow line the lobby comes first. Until then Home's music plays on.
+  const canServe = usePictures(info ? servingPictures(info) : []) && info !== null;
+  usePictures(canServe ? laterPictures(info) : []);
   useEffect(() => {
-    if (hasOpened) loadAndPlayBgm({ fileName: 'cafe_bgm.mp3' });
-  }, [hasOpened, loadAndPlayBgm]);
-  usePictures(info ? playPictures(info) : []);
+    // Until then the pictures need the line, and Home's music plays on.
+    if (canServe) loadAndPlayBgm({ fileName: 'cafe_bgm.mp3' });
+  }, [canServe, loadAndPlayBgm]);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) return;

@@ -1,5 +1,6 @@
 import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { ASSET_HOST } from '../../platform/settings';
+import { JOY_PICTURES } from '../../play/arcade/Joy';
 import { moodPictures } from '../../play/arcade/Visitor';
 
 /** What is in a present, and in the boxes at pay day. */
@@ -16,22 +17,26 @@ export const lobbyPictures = ({ imageResources: resources, ...info }: TycoonGame
   resources.closeButtonImage,
 ];
 
-/** What a game needs beside them, up to pay day. What shows first comes first. */
-export const playPictures = ({ imageResources: resources, ...info }: TycoonGameInfo) => {
+/** Nobody can be served without them. */
+export const servingPictures = ({ imageResources: resources, ...info }: TycoonGameInfo) => [
+  resources.readyDisplay,
+  resources.goDisplay,
+  ...info.tycoonGameFoods.flatMap((food) => [food.imagePath, food.tycoonGameFoodIcon.imagePath]),
+  ...info.tycoonGameCustomers.map((customer) => moodPictures(customer).waiting),
+  resources.customerCountImage,
+  resources.counterIconImage,
+  ...resources.speechBubbles,
+  resources.currentArrowImage,
+];
+
+/** What a game shows after that, up to the pay. */
+export const laterPictures = ({ imageResources: resources, ...info }: TycoonGameInfo) => {
   const customers = info.tycoonGameCustomers.map(moodPictures);
   return [
-    resources.readyDisplay,
-    resources.goDisplay,
-    ...info.tycoonGameFoods.map(({ imagePath }) => imagePath),
-    ...customers.map(({ waiting }) => waiting),
-    resources.customerCountImage,
-    resources.counterIconImage,
-    ...info.tycoonGameFoods.map(({ tycoonGameFoodIcon }) => tycoonGameFoodIcon.imagePath),
-    ...resources.speechBubbles,
-    resources.currentArrowImage,
+    ...resources.timerImages,
     resources.checkMarkImage,
     resources.wrongMarkImage,
-    ...resources.timerImages,
+    ...JOY_PICTURES,
     ...customers.flatMap(({ good, bad }) => [good, bad]),
     resources.specialCustomerShowTitle,
     ...resources.specialRewardBox.flatMap(({ small, bigClosed, bigOpen }) => [

@@ -3,12 +3,15 @@ import { TycoonGameAPI, type TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { Sky } from '../../engine/Sky';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
+import { usePictures } from '../../kit/hooks/usePictures';
 import { useSoundPools } from '../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
+import { markWaiting } from '../../kit/utils/markWaiting';
 import { tossJoy } from '../../play/arcade/Joy';
 import { Bakery } from './Bakery';
 import type { Customer } from './Customer';
 import { ServedFood, WrongFood } from './flights';
+import { servingPictures } from './pictures';
 
 interface Events {
   onGift: (customer: Customer) => void;
@@ -53,7 +56,12 @@ export const useBakery = (info: TycoonGameInfo, events: Events) => {
     game.update(dt);
     game.render();
   });
-  useEffect(runGameLoop, [runGameLoop]);
+  const isReady = usePictures(servingPictures(info));
+  useEffect(() => {
+    // Nobody comes before they can be seen.
+    if (!isReady) return markWaiting();
+    runGameLoop();
+  }, [isReady, runGameLoop]);
 
   // Whoever gets no answer has no guest: the game never waits for it.
   useEffect(() => {
