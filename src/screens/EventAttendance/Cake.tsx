@@ -42,7 +42,7 @@ export const Cake = ({ isBlownOut, onPress }: CakeProps) => {
   return (
     <View style={styles.place}>
       <View style={styles.greeting}>
-        <Fade isShown={entrance === Entrance.Greeting} duration={300}>
+        <Fade isShown={entrance === Entrance.Greeting} duration={300} style={styles.line}>
           <AnniversaryText isFestive text={Translator.t('Congratulation2ndDay')} />
         </Fade>
       </View>
@@ -72,7 +72,7 @@ export const Cake = ({ isBlownOut, onPress }: CakeProps) => {
         </FadeIn>
       </Animated.View>
       <Animated.View style={[styles.hint, useBeat(isThere, 800, 1.05)]}>
-        <Fade isShown={isThere && !isBlownOut} duration={300}>
+        <Fade isShown={isThere && !isBlownOut} duration={300} style={styles.line}>
           <AnniversaryText isFestive text={Translator.t('TouchTheCake')} />
         </Fade>
       </Animated.View>
@@ -89,15 +89,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0.22 * SCREEN_HEIGHT,
     width: '100%',
-    height: LINE,
     alignItems: 'center',
   },
+  line: { height: LINE },
   cake: { width: SIZE, height: SIZE },
   hint: {
     position: 'absolute',
     top: 0.455 * SCREEN_HEIGHT,
     width: '100%',
-    height: LINE,
     alignItems: 'center',
   },
 });
