@@ -32,7 +32,7 @@ const size = values.wide ? WIDE : PHONE;
 const DEVICES: Record<string, string> = { tw: 'zh-TW', cn: 'zh-CN', en: 'en-US', pt: 'pt-BR' };
 
 /** In the game's own time: so long things move. */
-const REST = 2000;
+const REST = 3000;
 /** In real time: so long the server takes at most. */
 const LINE = 1500;
 /** Games at once. */
@@ -42,7 +42,7 @@ const SHOWN = 0.72;
 
 /** Until everything has arrived and come to rest. */
 const rest = async ({ page }: Game) => {
-  await page.clock.runFor(REST / 2);
+  await page.clock.runFor(REST / 3);
   await page.waitForTimeout(LINE);
   // At one go: nobody looks at the frames between.
   await page.clock.runFor(REST);
