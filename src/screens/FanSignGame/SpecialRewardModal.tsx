@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: ThemeColors.white,
   },
+  // As large as the stage, from whose middle the money rises.
   reward: {
-    position: 'absolute',
-    top: MIDDLE + SIDE / 2 + 0.02 * SCREEN_HEIGHT,
-    width: SCREEN_WIDTH,
+    ...StyleSheet.absoluteFill,
+    paddingTop: MIDDLE + SIDE / 2 + 0.02 * SCREEN_HEIGHT,
     alignItems: 'center',
     gap: 0.02 * SCREEN_HEIGHT,
   },
