@@ -21,8 +21,13 @@ export const OutlinedText = ({
   const Element = props.numberOfLines ? FittedText : Text;
   const outline = ARABIC.test(text)
     ? { textShadow: ringOf(strokeWidth, strokeColor) }
-    : // Half of a stroke lies inside the letters, where the fill covers it.
-      { WebkitTextStroke: `${2 * strokeWidth}px ${strokeColor}`, paintOrder: 'stroke fill' };
+    : {
+        // Half of a stroke lies inside the letters, where the fill covers it.
+        WebkitTextStroke: `${2 * strokeWidth}px ${strokeColor}`,
+        paintOrder: 'stroke fill',
+        // Nobody sees it, but it makes the browser wipe away a star's long tips with the text.
+        textShadow: `0 0 ${2 * strokeWidth}px transparent`,
+      };
   return (
     <Element {...props} style={[style, outline as TextStyle, { overflow: 'visible' }]}>
       {text}
