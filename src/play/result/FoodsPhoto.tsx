@@ -58,19 +58,14 @@ export const FoodsPhoto = ({ foods, background, desk, petChair, badge }: Props) 
       }
     >
       <View style={StyleSheet.absoluteFill}>
-        {foods.map((food, i) => {
-          const box = styleOf(food, foods.length === 1 ? MIDDLE : PLACES[i]);
-          return (
-            <CfImage
-              // biome-ignore lint/suspicious/noArrayIndexKey: a food is its place
-              key={i}
-              uri={food.packageImage}
-              width={box.width}
-              height={box.height}
-              style={box}
-            />
-          );
-        })}
+        {foods.map((food, i) => (
+          <CfImage
+            // biome-ignore lint/suspicious/noArrayIndexKey: a food is its place
+            key={i}
+            uri={food.packageImage}
+            style={styleOf(food, foods.length === 1 ? MIDDLE : PLACES[i])}
+          />
+        ))}
       </View>
     </LivePhoto>
   );

@@ -56,8 +56,6 @@ export const Cart = ({ cart, uiResources, sway }: Props) => {
             // biome-ignore lint/suspicious/noArrayIndexKey: foods leave only from the end
             key={i}
             uri={food.packageImage}
-            width={box.width}
-            height={box.height}
             style={[styles.food, box, { transform: [{ rotate: `${rotation}deg` }] }]}
           />
         );

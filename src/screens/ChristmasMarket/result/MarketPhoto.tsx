@@ -60,7 +60,7 @@ const Pet = ({ chair }: { chair: string }) => {
   };
   return (
     <View style={styles.pet}>
-      <CfImage uri={chair} width={width} height={height} style={[styles.chair, box]} />
+      <CfImage uri={chair} style={[styles.chair, box]} />
       <View style={styles.seat}>
         <UserPetCmp petLeftPosition={PET_LEFT} sizeRatio={PET_SIZE} disableTouch />
       </View>
@@ -83,19 +83,14 @@ export const MarketPhoto = ({ foods, uiResources }: Props) => (
     behindDesk={<Pet chair={uiResources.petChair} />}
   >
     <View style={StyleSheet.absoluteFill}>
-      {foods.map((food, i) => {
-        const box = boxOf(food, foods.length === 1 ? MIDDLE : PLACES[i]);
-        return (
-          <CfImage
-            // biome-ignore lint/suspicious/noArrayIndexKey: a food is its place
-            key={i}
-            uri={pictureOf(food)}
-            width={box.width}
-            height={box.height}
-            style={box}
-          />
-        );
-      })}
+      {foods.map((food, i) => (
+        <CfImage
+          // biome-ignore lint/suspicious/noArrayIndexKey: a food is its place
+          key={i}
+          uri={pictureOf(food)}
+          style={boxOf(food, foods.length === 1 ? MIDDLE : PLACES[i])}
+        />
+      ))}
     </View>
   </PhonePhoto>
 );
