@@ -15,7 +15,9 @@ const PRESENTS = /^(Get|Confirm|Try again|Reconnect)$/;
 
 /** Somebody who waits for what they want, and takes what is offered meanwhile. */
 const playerOf = ({ page, pass, press, until }: Game) => {
-  const named = (name: string | RegExp) => page.getByText(name, { exact: true }).last();
+  // The page around the game offers another try, too, when time leaps while it still loads.
+  const stage = page.locator('#root');
+  const named = (name: string | RegExp) => stage.getByText(name, { exact: true }).last();
 
   const reach = (goal: Locator, offers = OFFERS) =>
     until(String(goal), async () => {
