@@ -84,9 +84,9 @@ const drawScene = (show: Show, type: CHAT_TYPE_ID, isPaid: boolean): Drawn => {
   return { chatList, superChats: line.worth ?? 100 };
 };
 
-/** What viewers say in these situations. Some send money with it, unless nobody would pay it out. */
+/** What viewers say in each of these situations. Some send money with it, unless nobody would pay it out. */
 export const drawChat = (show: Show, types: readonly CHAT_TYPE_ID[], isPaid = true): Drawn => {
-  const scenes = types.map((type) => drawScene(show, type, isPaid));
+  const scenes = [...new Set(types)].map((type) => drawScene(show, type, isPaid));
   return {
     chatList: scenes.flatMap((scene) => scene.chatList),
     superChats: scenes.reduce((sum, scene) => sum + scene.superChats, 0),

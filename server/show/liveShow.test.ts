@@ -92,6 +92,18 @@ test('the super chats of a show are paid with its own report, and none is the la
   expect((await player.info()).userCoin.amount).toBe(3000 + 600 + worth);
 });
 
+test('a situation brings its super chat once, however often it is named', async () => {
+  const { clock, signUp } = await testServer();
+  clock.random = 0.4;
+  const player = await signUp();
+  const { chatList, showId } = (
+    await player.get('/user/chatV2', { targetIdList: Array(500).fill(2) })
+  ).body;
+  expect(chatList.length).toBeLessThan(10);
+  await player.post('/user/eatingComplete', { ...report, showId });
+  expect((await player.info()).userCoin.amount).toBe(3000 + 600 + 100);
+});
+
 test('a skewer that grants the wish is paid, once in a show', async () => {
   const { clock, signUp } = await testServer();
   clock.random = 0.5;
