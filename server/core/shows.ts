@@ -39,16 +39,26 @@ export const showsOf = memory('shows', () => ({
   roulettes: 0,
 }));
 
-/** Whether another show, which takes `shortest` ms, can have been played since. It is used up with that. */
-export const takeTurn = (player: Player, now: number, shortest = SHORTEST_SHOW): boolean => {
-  const shows = showsOf(player);
+/** Up to then time has been used up by what was paid. */
+interface Turns {
+  usedUntil: number;
+}
+
+/**
+ * Whether another game, which takes `shortest` ms, can have been played since. It is used up with that.
+ * What is paid beside a game's own report has turns of its own.
+ */
+export const takeTurnOf = (turns: Turns, now: number, shortest = SHORTEST_SHOW): boolean => {
   // Nobody has to wait because the clock was wrong once.
-  const usedUntil = shows.usedUntil > now ? 0 : shows.usedUntil;
+  const usedUntil = turns.usedUntil > now ? 0 : turns.usedUntil;
   const since = Math.max(usedUntil, now - SAVED_UP * SHORTEST_SHOW);
   if (since + shortest > now) return false;
-  shows.usedUntil = since + shortest;
+  turns.usedUntil = since + shortest;
   return true;
 };
+
+export const takeTurn = (player: Player, now: number, shortest?: number): boolean =>
+  takeTurnOf(showsOf(player), now, shortest);
 
 /** What the player has finished in the year that it is where they are. */
 export const playsOfYear = (player: Player, now: number) => {

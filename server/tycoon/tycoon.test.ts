@@ -46,6 +46,25 @@ test('somebody famous comes to the first game, and pays once for each promise', 
   expect(await isComing()).toBe(true);
 });
 
+test('a famous guest is paid after the next game has begun, and only as often as games can be played', async () => {
+  const { clock, get, post, gain, playBakery } = await visit();
+  const isComing = () => get('/tycoonGame/isSpecialGuest');
+  const thank = () => post('/tycoonGame/rewardSpecialGuest', here);
+  await isComing();
+  // The line was dead until now.
+  await isComing();
+  expect([(await thank()).status, (await thank()).status]).toEqual([200, 200]);
+  for (let i = 0; i < 50; i++) {
+    await isComing();
+    await thank();
+  }
+  expect(await gain()).toBe(10 * 500);
+  clock.now += MINUTE / 2;
+  expect([(await thank()).status, (await thank()).status]).toEqual([200, 409]);
+  // The games themselves are paid as ever.
+  expect(await playBakery()).toBe(600);
+});
+
 test.each([
   { rouletteResult: 5, isSpecialGuest: true, pays: 2500 },
   { rouletteResult: 1, isSpecialGuest: false, pays: 300 },

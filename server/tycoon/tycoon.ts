@@ -2,7 +2,7 @@ import { Type } from 'typebox';
 import { type Area, get, report } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
 import { refuse } from '../core/refuse';
-import { MULTIPLIERS, takeTurn } from '../core/shows';
+import { MULTIPLIERS, takeTurn, takeTurnOf } from '../core/shows';
 import { today } from '../core/today';
 import { noteDone } from '../quest/progress';
 import { bakeryRecord } from './bakery';
@@ -15,10 +15,15 @@ const BAKERY_GUEST = 500;
 const MEETING_REWARD = 300;
 const MEETING_GUEST = 1000;
 
+/** So many guests may still have to be paid: their reports wait on the device while games go on. */
+const MOST_GUESTS = 10;
+
 const bakeryOf = memory('bakery', () => ({
   games: 0,
-  /** Somebody famous was promised at the start of a game, and hasn't paid yet. */
-  isGuestComing: false,
+  /** Famous guests who were promised at the start of a game, and haven't paid yet. */
+  guests: 0,
+  /** Up to then games have brought their guests. */
+  usedUntil: 0,
 }));
 
 const paidToday = (player: Player, now: number) => today(player, now).times('bakery');
@@ -33,14 +38,16 @@ export const tycoon: Area = {
 
     get('/isSpecialGuest', {}, ({ player, random }) => {
       const bakery = bakeryOf(player);
-      bakery.isGuestComing = bakery.games === 0 || random() < 1 / 3;
-      return { result: bakery.isGuestComing };
+      const isComing = bakery.games === 0 || random() < 1 / 3;
+      if (isComing) bakery.guests = Math.min(MOST_GUESTS, bakery.guests + 1);
+      return { result: isComing };
     }),
 
-    report('/rewardSpecialGuest', offset, ({ player }) => {
+    report('/rewardSpecialGuest', offset, ({ player, now }) => {
       const bakery = bakeryOf(player);
-      if (!bakery.isGuestComing) return refuse(409, 'Nobody famous was there');
-      bakery.isGuestComing = false;
+      if (bakery.guests === 0 || !takeTurnOf(bakery, now))
+        return refuse(409, 'Nobody famous was there');
+      bakery.guests -= 1;
       earnMoney(player, BAKERY_GUEST);
       return { specialReward: { rewardAmount: BAKERY_GUEST } };
     }),
