@@ -66,38 +66,41 @@ export const PetSeat = ({ pet, chair, tableTop, isCalled = true, isBelow = false
       { scale: between(hop, [1, 1.1, 1]) },
     ],
   };
+  const seat = { top, width: SCREEN_WIDTH, height: 0, zIndex: BEHIND_TABLE };
   return (
-    <PlacedView
-      ref={layer}
-      at={{ top, width: SCREEN_WIDTH, height: 0, zIndex: BEHIND_TABLE }}
-      pointerEvents="box-none"
-    >
-      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rise]}>
-        {!isBelow && (
-          <Animated.View pointerEvents="none" style={[styles.chair, hopStyle]}>
-            <CfImage uri={chair} {...CHAIR} style={StyleSheet.absoluteFill} />
+    <>
+      {!isBelow && (
+        <PlacedView at={seat} pointerEvents="none">
+          <Animated.View style={[StyleSheet.absoluteFill, rise]}>
+            <Animated.View style={[styles.chair, hopStyle]}>
+              <CfImage uri={chair} {...CHAIR} style={StyleSheet.absoluteFill} />
+            </Animated.View>
           </Animated.View>
-        )}
-        <Animated.View
-          pointerEvents="box-none"
-          style={[styles.pet, { transform: [{ translateY: dive }] }]}
-        >
-          <UserPetCmp
-            ref={(handle: UserPetHandle | null) =>
-              pet.setCmp(handle && { containerRef: null, show: handle.show })
-            }
-            petLeftPosition={isBelow ? MIDDLE : PET_LEFT}
-            ignoreLeftMargin
-            sizeRatio={1}
-            parentTopPosition={top - LIFT}
-            eater={pet}
-            petActiveAnimStyle={hopStyle}
-            onPickedUp={() => lift(IN_HAND)}
-            onPickedDown={() => lift(BEHIND_TABLE)}
-          />
+        </PlacedView>
+      )}
+      <PlacedView ref={layer} at={seat} pointerEvents="box-none">
+        <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rise]}>
+          <Animated.View
+            pointerEvents="box-none"
+            style={[styles.pet, { transform: [{ translateY: dive }] }]}
+          >
+            <UserPetCmp
+              ref={(handle: UserPetHandle | null) =>
+                pet.setCmp(handle && { containerRef: null, show: handle.show })
+              }
+              petLeftPosition={isBelow ? MIDDLE : PET_LEFT}
+              ignoreLeftMargin
+              sizeRatio={1}
+              parentTopPosition={top - LIFT}
+              eater={pet}
+              petActiveAnimStyle={hopStyle}
+              onPickedUp={() => lift(IN_HAND)}
+              onPickedDown={() => lift(BEHIND_TABLE)}
+            />
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
-    </PlacedView>
+      </PlacedView>
+    </>
   );
 };
 
