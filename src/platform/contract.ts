@@ -125,7 +125,7 @@ export interface Player {
   release(): void;
 }
 
-/** `source` is a shipped file's name ("coin.mp3") or a whole https address. */
+/** `source` is a shipped file's name ("coin.mp3"), a whole address, or a path of `AudioCache`. */
 export interface Sounds {
   open(source: string, onLoaded?: (error?: Error) => void): Player;
   /** Whether the music of other apps goes on beside the game's sounds. Only iPhones ask. */

@@ -6,6 +6,8 @@ import type * as Contract from './contract';
 const files = require.context('../assets/sounds', false, /\.mp3$/);
 
 const isRemote = (source: string) => /^https?:/.test(source);
+/** Of a remote sound, on this phone. */
+const isCopy = (source: string) => source.startsWith('file:');
 
 class PhonePlayer implements Contract.Player {
   private player: AudioPlayer | null = null;
@@ -21,13 +23,12 @@ class PhonePlayer implements Contract.Player {
     source: string,
     private readonly onLoaded?: (error?: Error) => void,
   ) {
-    if (!isRemote(source)) this.open(files(`./${source}`));
-    else {
+    if (isRemote(source)) {
       AudioCache.getOrDownloadCachedAudio(source).then(
         (path) => this.open(path),
         () => this.open(source),
       );
-    }
+    } else this.open(isCopy(source) ? source : files(`./${source}`));
   }
 
   isLoaded() {
