@@ -74,6 +74,8 @@ class PhonePlayer implements Contract.Player {
     this.released = true;
     this.hasLoaded = false;
     this.player?.remove();
+    // Else Android keeps its decoder until the script's memory is cleared.
+    this.player?.release();
     this.player = null;
     AudioCache.unpin(this.path);
   }
@@ -90,6 +92,8 @@ class PhonePlayer implements Contract.Player {
       if (error) this.fail(new Error(error));
       else if (isLoaded) this.load();
       if (didJustFinish && !this.loop) {
+        // On Android it still wants to play, and would begin anew.
+        player.pause();
         player.seekTo(0).catch(() => {});
         this.finish(true);
       }
