@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Point } from '../src/platform/contract.ts';
 import { CHAT_INVITATION } from './plays/skewer.ts';
@@ -5,17 +6,21 @@ import { setUp } from './setUp.ts';
 
 const server = setUp();
 
+const fingerOn = async (page: Page) => {
+  const browser = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+};
+
 test('after a quick throw with a finger, the next press counts', async () => {
   const { page, see, pass } = await server.open({ path: '/?gifticonId=1' });
   await see(CHAT_INVITATION);
   await pass(3500);
-  const browser = await page.context().newCDPSession(page);
+  const touch = await fingerOn(page);
   /** All at once: on a busy machine, a tap would else become a long press. */
   const finger = (...places: [x: number, y: number][]) => {
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
-      browser.send('Input.dispatchTouchEvent', { type, touchPoints });
-    const moves = places.map(([x, y], i) => touch(i ? 'touchMove' : 'touchStart', [{ x, y }]));
-    return Promise.all([...moves, touch('touchEnd', [])]);
+    const moves = places.map(([x, y], i) => touch(i ? 'touchMove' : 'touchStart', { x, y }));
+    return Promise.all([...moves, touch('touchEnd')]);
   };
   const presses = await page.evaluateHandle(() => {
     const heard: string[] = [];
@@ -29,4 +34,27 @@ test('after a quick throw with a finger, the next press counts', async () => {
     await pass(100);
     expect(await presses.evaluate(({ length }) => length)).toBe(throws);
   }
+});
+
+test('a dialog takes no press that began before it stood, and none before it can be read', async () => {
+  const { page, see, pass, press } = await server.openHome();
+  const touch = await fingerOn(page);
+  const beside = { x: 195, y: 100 };
+  const question = page.getByRole('alert');
+  const tap = () => Promise.all([touch('touchStart', beside), touch('touchEnd')]);
+
+  await touch('touchStart', beside);
+  await page.keyboard.press('Escape');
+  await see(question);
+  await touch('touchEnd');
+  await pass(100);
+  await tap();
+  await pass(100);
+  expect(await question.isVisible()).toBe(true);
+
+  await pass(200);
+  await tap();
+  await pass(100);
+  expect(await question.isVisible()).toBe(false);
+  await press('Start LIVE');
 });

@@ -101,7 +101,19 @@ export const openGame = async (
     const box = await element.boundingBox();
     if (!box) throw new Error(`${what} has gone`);
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    await until(`${what} to take a press`, () => takesPress(page, x, y));
+    // A card that has just opened takes none yet.
+    const isOnTop = () =>
+      element.evaluate(
+        (wanted, [x = 0, y = 0]) => {
+          const top = document.elementFromPoint(x, y);
+          return top?.closest('[tabindex]') === wanted.closest('[tabindex]');
+        },
+        [x, y],
+      );
+    await until(
+      `${what} to take a press`,
+      async () => (await takesPress(page, x, y)) && (await isOnTop()),
+    );
     await page.mouse.click(x, y);
     await pass(STEP);
   };

@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../assets/images';
 import { CandyFace } from './CandyFace';
 import type { DialogButton } from './contract';
+import { FirstMoment } from './FirstMoment';
 import { ANY_LANGUAGE } from './fonts';
 import { nativeDriver } from './nativeDriver';
 import { Picture } from './pictures';
@@ -69,6 +70,7 @@ export const DialogCard = ({ title, message, buttons, onPressBeside }: DialogCar
           </View>
         </View>
       </Animated.View>
+      <FirstMoment />
     </Animated.View>
   );
 };

@@ -26,6 +26,21 @@ const viewsAt = ({ clientX, clientY }: PointerEvent) => {
   return [...found].flatMap((view) => views.get(view) ?? []);
 };
 
+/** All buttons that there were when the last press began. */
+let standing = new WeakSet<Element>();
+
+/**
+ * A finger's click goes to whatever lies there when it is lifted. A card that has opened meanwhile
+ * would be pressed, and the first thing that it has there is the way to close it.
+ */
+const refuse = (event: MouseEvent) => {
+  const button = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
+  // Keys and scripts click without a press.
+  if (event.detail === 0 || !button || standing.has(button)) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+};
+
 const at = ({ pageX, pageY }: PointerEvent) => toStage(pageX, pageY);
 
 /** What the browser does with a touch on any page, it must not do with one that a view has taken. */
@@ -61,6 +76,14 @@ const slideOnto = (event: PointerEvent) => {
   return top?.slideOn ? [top.taker] : [];
 };
 
+window.addEventListener(
+  'pointerdown',
+  () => {
+    standing = new WeakSet(document.querySelectorAll('[tabindex]'));
+  },
+  true,
+);
+window.addEventListener('click', refuse, true);
 window.addEventListener('pointerdown', begin);
 window.addEventListener('pointermove', (event) =>
   touches.move(event.pointerId, at(event), () => slideOnto(event)),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FirstMoment } from '../../platform/FirstMoment';
 import { type Backdrop, useBackdrop } from '../hooks/useBackdrop';
 import { SCREEN_HEIGHT } from '../layout';
 
@@ -16,6 +17,7 @@ export const Overlay = ({ overlayStyle, children, ...backdrop }: OverlayProps) =
     <Animated.View style={[styles.backdrop, fadeInAnimStyle, overlayStyle]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={close} />
       {children}
+      <FirstMoment />
     </Animated.View>
   );
 };

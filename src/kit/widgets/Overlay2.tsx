@@ -1,4 +1,5 @@
 import { Animated, type DimensionValue, StyleSheet } from 'react-native';
+import { FirstMoment } from '../../platform/FirstMoment';
 import { TouchView } from '../../platform/TouchView';
 import { useBackdrop } from '../hooks/useBackdrop';
 import { SCREEN_HEIGHT } from '../layout';
@@ -26,11 +27,13 @@ export const Overlay2 = ({
     <>
       <Animated.View style={[styles.backdrop, fadeInAnimStyle, overlayStyle]}>
         <TouchView style={StyleSheet.absoluteFill} onTouchEnd={close} />
+        <FirstMoment />
       </Animated.View>
       <Animated.View
         style={[styles.content, fadeInAnimStyle, { width: modalWidth, height: modalHeight }]}
       >
         {children}
+        <FirstMoment />
       </Animated.View>
     </>
   );

@@ -7,6 +7,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
+import { FirstMoment } from '../../platform/FirstMoment';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
 import { GiftBox } from '../../play/arcade/GiftBox';
@@ -59,6 +60,7 @@ export const RewardModal = ({ rewardItem, onClose }: Props) => {
           />
         </FadeIn>
       )}
+      <FirstMoment />
     </FadeIn>
   );
 };

@@ -7,6 +7,7 @@ import { addCommas } from '../../kit/utils/addCommas';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PictureButton } from '../../kit/widgets/PictureButton';
+import { FirstMoment } from '../../platform/FirstMoment';
 import { GiftBox } from '../../play/arcade/GiftBox';
 import { WonMoney } from '../../play/result/WonMoney';
 
@@ -44,6 +45,7 @@ export const SpecialRewardModal = ({ isPaid, onOpen, onPressConfirmReward }: Pro
         />
       </View>
     )}
+    <FirstMoment />
   </FadeIn>
 );
 

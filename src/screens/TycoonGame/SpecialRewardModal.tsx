@@ -10,6 +10,7 @@ import { waitFor } from '../../kit/utils/waitFor';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Device } from '../../platform/device';
+import { FirstMoment } from '../../platform/FirstMoment';
 import { Picture } from '../../platform/pictures';
 import { GiftBox } from '../../play/arcade/GiftBox';
 import { useWayHome } from '../../play/result/useWayHome';
@@ -78,6 +79,7 @@ export const SpecialRewardModal = ({ gift, resources, onPressConfirmReward }: Pr
           </PressableOpacity>
         </>
       )}
+      <FirstMoment />
     </FadeIn>
   );
 };
