@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type * as Contract from './contract';
-import { addSlideView, closeTaker, offerTouches } from './phoneTouches';
+import { addTouchView, closeTaker, offerTouches } from './phoneTouches';
 import { useTaker } from './useTaker';
 
 /** Says which touches it wants; the stage follows them. */
@@ -17,7 +17,10 @@ export const TouchView = ({
   useImperativeHandle<View | null, View | null>(ref, () => own.current, []);
   const taker = useTaker({ onTouchStart, onTouchMove, onTouchEnd });
 
-  useLayoutEffect(() => (slideOn ? addSlideView(taker, own) : undefined), [taker, slideOn]);
+  useLayoutEffect(
+    () => (own.current ? addTouchView(own.current, taker, slideOn) : undefined),
+    [taker, slideOn],
+  );
   useLayoutEffect(() => () => closeTaker(taker), [taker]);
 
   return (
@@ -26,7 +29,6 @@ export const TouchView = ({
       ref={own}
       // Asked only when no button inside wants the touch, but never about a second finger.
       onStartShouldSetResponder={(event) => offerTouches(event, taker)}
-      onTouchStart={(event) => event.nativeEvent.touches.length > 1 && offerTouches(event, taker)}
       onResponderTerminationRequest={() => false}
     />
   );

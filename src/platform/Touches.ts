@@ -48,8 +48,10 @@ export class Touches {
     }
   }
 
-  isOwned(id: number): boolean {
-    return Boolean(this.all.get(id)?.owner);
+  /** By this one, or by any. */
+  isOwned(id: number, by?: Taker): boolean {
+    const owner = this.all.get(id)?.owner;
+    return Boolean(owner) && (!by || owner === by);
   }
 
   private offer(touch: Touch, takers: Iterable<Taker>): boolean {
