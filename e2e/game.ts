@@ -1,11 +1,18 @@
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { UserInfoAnswer } from '../src/api/records.ts';
+import type { Point } from '../src/platform/contract.ts';
+import { frameOf, stageFor } from '../src/platform/stageSize.ts';
 
 export const PHONE = { width: 390, height: 844 };
 export const WIDE = { width: 1280, height: 800 };
 
+/** In shares of the stage. */
+export type Place = readonly [x: number, y: number];
+
 export interface Game {
   page: Page;
+  /** Where a place of the stage is in the window, also after that has got another size. */
+  inWindow(place: Place): Point;
   /** Lets time pass inside the game. The clock of the page runs only here. */
   pass(ms: number): Promise<void>;
   /** Lets time pass until the element can be seen. */
@@ -63,6 +70,12 @@ export const openGame = async (
   // tsx wraps functions in a helper that the page lacks.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.goto(address);
+
+  const stage = stageFor(viewport);
+  const inWindow = ([x, y]: Place) => {
+    const { left, top, scale } = frameOf(stage, page.viewportSize() ?? viewport);
+    return { x: left + x * stage.width * scale, y: top + y * stage.height * scale };
+  };
 
   const pass = async (ms: number) => {
     for (let left = ms; left > 0; left -= STEP) {
@@ -139,7 +152,7 @@ export const openGame = async (
     return userInfo.userCoin.amount;
   };
 
-  return { page, pass, see, press, until, ask, moneyOnServer, errors };
+  return { page, inWindow, pass, see, press, until, ask, moneyOnServer, errors };
 };
 
 /** Takes what greets a new player at Home, and lies over its buttons until then. */

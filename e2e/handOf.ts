@@ -1,16 +1,16 @@
-import { type Game, takesPress } from './game.ts';
+import { type Game, type Place, takesPress } from './game.ts';
 
-/** In shares of the stage. */
-export type Place = readonly [x: number, y: number];
+export type { Place } from './game.ts';
 
 /** A hand that carries things from one place to another, and holds them there for a while. */
-export const handOf = ({ page, pass, until }: Game) => {
-  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
-  const to = ([x, y]: Place) => page.mouse.move(x * width, y * height);
+export const handOf = ({ page, inWindow, pass, until }: Game) => {
+  const to = (place: Place) => {
+    const { x, y } = inWindow(place);
+    return page.mouse.move(x, y);
+  };
   return async (from: Place, target: Place = from, ms = 100) => {
-    await until('the stage to take a touch', () =>
-      takesPress(page, from[0] * width, from[1] * height),
-    );
+    const { x, y } = inWindow(from);
+    await until('the stage to take a touch', () => takesPress(page, x, y));
     await to(from);
     await page.mouse.down();
     await pass(100);

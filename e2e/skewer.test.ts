@@ -18,3 +18,18 @@ test('a new player makes a skewer, eats it live and wakes up on day 2 with the m
   await game.see(money.toLocaleString('en-US'));
   expect(game.errors).toEqual([]);
 });
+
+test('a phone that lay on its side at the start is turned and turned again during the show', async () => {
+  const game = await server.open({ viewport: { width: 640, height: 360 } });
+  const turn = (width: number, height: number) => game.page.setViewportSize({ width, height });
+  await startLive(game);
+  await turn(360, 640);
+  await threadSkewer(game);
+  await turn(640, 300);
+  await boilSyrup(game);
+  await turn(360, 800);
+  await eatSkewers(game);
+  await takeResult(game);
+  await game.see('Day 2');
+  expect(game.errors).toEqual([]);
+});

@@ -1,5 +1,5 @@
-import type { Game } from '../game.ts';
-import { boilSyrup, handOf, type Place, takeResult, threadSkewer } from './skewer.ts';
+import type { Game, Place } from '../game.ts';
+import { boilSyrup, handOf, takeResult, threadSkewer } from './skewer.ts';
 
 const STICK = { fruit: [0.19, 0.39], tip: [0.565, 0.43], below: [0.565, 0.55] } satisfies {
   [name: string]: Place;

@@ -1,9 +1,7 @@
 /** One skewer from the first fruit to the last bite, played as a player would. */
-import type { Game } from '../game.ts';
+import type { Game, Place } from '../game.ts';
 
 export const CHAT_INVITATION = 'Send a chat to the subscriber!';
-
-export type Place = [x: number, y: number];
 
 /** Shares of the stage: where things are in the kitchen, at the stove and in the live show. */
 const KITCHEN: Place = [0.5, 0.88];
@@ -18,9 +16,11 @@ const EAT: Place = [0.5, 0.86];
 const STOP: Place = [0.5, 0.81];
 const SKEWERS = [0.15, 0.31, 0.47, 0.63, 0.79];
 
-export const handOf = ({ page, pass }: Game) => {
-  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
-  const to = ([x, y]: Place) => page.mouse.move(x * width, y * height);
+export const handOf = ({ page, inWindow, pass }: Game) => {
+  const to = (place: Place) => {
+    const { x, y } = inWindow(place);
+    return page.mouse.move(x, y);
+  };
   return {
     to,
     hold: async (place: Place, ms: number) => {

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { isTaken } from './browserTouches';
 import type * as Contract from './contract';
+import { toStage } from './stage';
 
 /** Less is a press. */
 const THRESHOLD = 6;
@@ -18,7 +19,8 @@ export const useMouseScroll = (
     const closing = new AbortController();
     const { signal } = closing;
     const side = vertical ? 'scrollTop' : 'scrollLeft';
-    const placeOf = (event: PointerEvent) => (vertical ? event.clientY : event.clientX);
+    const placeOf = (event: PointerEvent) =>
+      toStage(event.clientX, event.clientY)[vertical ? 'y' : 'x'];
     let last = { place: 0, time: 0 };
     let state: 'free' | 'pressed' | 'dragging' = 'free';
     let speed = 0;
