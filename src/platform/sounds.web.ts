@@ -48,6 +48,15 @@ for (const touch of ['pointerdown', 'pointerup', 'keydown']) {
   window.addEventListener(touch, wake, { capture: true, passive: true });
 }
 
+/** Whoever hides the page wants silence. What sounded goes on when they are back. */
+document.addEventListener('visibilitychange', () => {
+  if (document.hidden) context?.suspend().catch(() => {});
+  else if (context) {
+    context.resume().catch(() => {});
+    woken.tell();
+  }
+});
+
 interface Voice {
   node: AudioBufferSourceNode;
   gain: GainNode;
@@ -132,8 +141,8 @@ class BrowserPlayer implements Contract.Player {
 
   private startIfWanted() {
     if (!this.isWanted || !this.buffer || this.voice) return;
-    if (!context) {
-      // Music waits for the first touch. Effects would all sound at once with it.
+    if (!context || document.hidden) {
+      // Music waits until it can be heard. Effects would all sound at once with it.
       if (!this.loop) this.finish(false);
       return;
     }
