@@ -2,7 +2,7 @@ import type * as Contract from './contract';
 
 const FADE = 200;
 
-const find = () => document.getElementById('splash');
+const find = () => document.querySelector('#splash:not(.leaving)');
 
 /** It stands in public/index.html. */
 export const Splash: Contract.Splash = {
@@ -10,7 +10,7 @@ export const Splash: Contract.Splash = {
   hide() {
     const splash = find();
     if (!splash) return;
-    splash.removeAttribute('id');
+    splash.classList.add('leaving');
     const fading = splash.animate?.({ opacity: [1, 0] }, { duration: FADE, fill: 'forwards' });
     if (fading) fading.onfinish = () => splash.remove();
     else splash.remove();
