@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Picture } from '../../../platform/pictures';
+import { DARK_SHADOW } from './darkShadow';
 import { PHOTO_HEIGHT, PhonePhoto, type PhonePhotoProps } from './PhonePhoto';
 
 interface Props extends Omit<PhonePhotoProps, 'phone' | 'streamerTop'> {
@@ -45,12 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: '#ff3b4f',
   },
-  liveText: {
-    fontSize: 0.03 * PHOTO_HEIGHT,
-    color: 'white',
-    textShadowColor: 'rgba(90, 40, 60, 0.6)',
-    textShadowRadius: 3,
-  },
+  liveText: { fontSize: 0.03 * PHOTO_HEIGHT, color: 'white', ...DARK_SHADOW },
   badge: { position: 'absolute', bottom: 0.058 * PHOTO_HEIGHT, right: 0.05 * PHOTO_HEIGHT },
   mark: { position: 'absolute', width: MARK, height: MARK },
   top: { top: 0.04 * PHOTO_HEIGHT },
