@@ -2,6 +2,7 @@
  * `npm test`: types, style, unit tests, the bundles of all platforms, and the game played in a real
  * browser. Installs and builds what a bare clone lacks.
  */
+import { getBrowser } from './browser.mjs';
 import { bundle, installPackages, makeArt } from './make.mjs';
 import { run } from './steps.mjs';
 
@@ -35,7 +36,10 @@ for (const build of ['web', 'android', 'ios']) {
     return { code: 0 };
   });
 }
-await check('browser tests', () => quietly('vitest', 'run', '--config', 'e2e/vitest.config.mts'));
+await check('browser tests', async () => {
+  await getBrowser();
+  return quietly('vitest', 'run', '--config', 'e2e/vitest.config.mts');
+});
 
 if (failed.length > 0) console.log(`Failed: ${failed.join(', ')}`);
 console.log(`checks: ${passed} passed, ${failed.length} failed`);
