@@ -11,9 +11,15 @@ const PET = afterEatingMotions.map(
   ({ petMotionId: id }) => ({ id, type: PetMotionType.AfterEatingImage }) as PetMotion,
 );
 
+/** Where the pictures show them. A show may expect them a little higher or lower. */
+const lipsOf = ({ x, y, width, height }: EatingTable['character']) => ({
+  x: x - 0.05 * width,
+  y: y + 0.08 * height,
+});
+
 /**
- * A finger brings one food after the other to the mouth that it is for, and stays there. Returns the
- * table, and whether its show may end.
+ * A finger brings one food after the other to the mouth that it is for, with its middle on the lips,
+ * and stays there. Returns the table, and whether its show may end.
  */
 export const eatUp = (
   foods: readonly EdibleFood[],
@@ -28,8 +34,7 @@ export const eatUp = (
     served.isOpen = true;
     const hand = table.handFor(served);
     const isPets = guest === 'pet' || hand === table.petHand;
-    const eater = isPets ? table.pet : table.character;
-    const { x, y } = eater?.mousePosition ?? served;
+    const { x, y } = (isPets && table.pet?.mousePosition) || lipsOf(table.character);
     for (let hold = 0; hold < 6 && !served.isEaten; hold += 1) {
       hand.pickFood(served, served.x, served.y);
       hand.moveFood(served, x, y + settings.lift * H);

@@ -45,7 +45,7 @@ const feasts: Feast[] = [
   {
     id: 51, picture: 'camp-burger', en: 'Campfire Burger', ko: '모닥불 버거',
     texture: 'soft', emoji: '🍔,🔥,🤤', gaugeAmount: 12,
-    portions: 1, bites: [[0.18, -0.2], [0.04, -0.06], [-0.08, 0.06], [-0.18, 0.2]], handSize: 190,
+    portions: 1, bites: [[0.08, -0.07], [0.04, -0.06], [-0.06, 0.06], [-0.08, 0.07]], handSize: 190,
     parts: [
       ['bun',         [215, 440], 185, [222, 146],  -6, 'turns'],
       ['bun',         [520, 440], 185, [222, 146],   6, 'turns'],

@@ -37,6 +37,8 @@ const draw = (faces: readonly PictureSource[]): PictureSource =>
 export interface CharacterPlace {
   y: number;
   size: number;
+  /** Where its mouth takes food. As a rule it lies a little lower the lower somebody sits. */
+  mouth?: number;
   /** How far to the right of the stage's middle, where somebody sits beside them. */
   aside?: number;
   /** How this show's streamer poses, and looks at what a food has done. */
@@ -50,6 +52,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   /** What a food has dressed them in. */
   costume: string | null = null;
   private readonly shape = new Shape();
+  private readonly mouth: number;
   protected override face: PictureSource = ImageAssets.defaultFace;
   private readonly faces = new Map<EdibleFood, FoodFaces>();
   /** A face that nothing to eat gives them. It goes when the next food is taken. */
@@ -61,23 +64,22 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   readonly poses: readonly PictureSource[];
   readonly startled: readonly PictureSource[];
 
-  constructor(
-    hand: Hand,
-    { y, size, aside = 0, poses = POSES, startled = SCARED_FACE_IMAGES }: CharacterPlace,
-  ) {
+  constructor(hand: Hand, place: CharacterPlace) {
+    const { y, size, mouth = 1.08 * y, aside = 0 } = place;
     super(
       hand,
       0.5 * SCREEN_WIDTH + aside * SCREEN_HEIGHT,
       y * SCREEN_HEIGHT,
       size * SCREEN_HEIGHT,
     );
-    this.poses = poses;
-    this.startled = startled;
+    this.mouth = mouth * SCREEN_HEIGHT;
+    this.poses = place.poses ?? POSES;
+    this.startled = place.startled ?? SCARED_FACE_IMAGES;
   }
 
   get mousePosition(): Point {
     const { lift } = this.shape.place;
-    return { x: this.x - 0.05 * this.height, y: 1.08 * this.y - lift };
+    return { x: this.x - 0.05 * this.height, y: this.mouth - lift };
   }
 
   /** Strikes a pose for a photo, or for longer, unless there is something to eat. */

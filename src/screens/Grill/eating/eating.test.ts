@@ -1,11 +1,16 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { feastOf as feasts } from '../../../../server/grill/feasts';
+import { eatUp } from '../../../../test/eatUp';
 import { fakeGrillFood } from '../../../../test/fakeGrillFood';
 import { BiteType, PetMotionType } from '../../../api/enums';
 import type { GrillFood, MergedFoodInfo } from '../../../api/GrillFood';
 import type { GrillInfo } from '../../../api/GrillInfo';
 import type { PetMotion } from '../../../api/records';
+import { PORTIONS } from '../../../play/table/eatingWays';
+import { CAMPER } from './camper';
 import { FeastTable } from './FeastTable';
 import { StickTable } from './StickTable';
+import { toFeast } from './toEdible';
 
 const FRAME = 16;
 const INFO = { grillFoodPetMotions: [{ grillFoodId: 1, petMotionId: 9 }] } as unknown as GrillInfo;
@@ -176,3 +181,8 @@ test.each<[name: string, food: GrillFood]>([
     }
   },
 );
+
+test.each([...feasts])('%s can be eaten up by a finger that stays at the mouth', (_, feast) => {
+  const settings = { character: CAMPER, lift: 0.15, places: [{ x: 0, y: 0 }], ways: PORTIONS };
+  expect(eatUp([toFeast(feast, [])], settings).isOver).toBe(true);
+});

@@ -13,7 +13,7 @@ const portionsOf = (groups: readonly number[]) =>
   [...new Set(groups)].map((group) => groups.filter((one) => one === group).length);
 
 /** In parts of its size. */
-const FARTHEST_BITE = 0.3;
+const FARTHEST_BITE = 0.2;
 
 /** Where it is bitten, but so near its middle that whoever brings that to a mouth feeds as well. */
 const biteAt = ({ bitePositionX: x = 0, bitePositionY: y = 0 }: MukbangFoodStep) => {

@@ -18,7 +18,7 @@ import { Trail } from './Trail';
 import { tailsOf, toEdible } from './toEdible';
 
 export const MART_TABLE = {
-  character: { y: 0.431, size: 0.35 },
+  character: { y: 0.431, size: 0.35, mouth: 0.459 },
   lift: 0.1,
   places: FIVE_PLACES,
   ways: PORTIONS,
