@@ -60,6 +60,23 @@ test('a journey around the world brings no second day', async () => {
   expect((await checkIn(-14)).paid).toBe(300);
 });
 
+test.each([
+  { way: 'from Los Angeles to Seoul', from: 8, to: -9, home: '2026-03-10T04:00:00Z', hours: 31 },
+  { way: 'from Seoul to Los Angeles', from: -9, to: 8, home: '2026-03-10T12:00:00Z', hours: 40 },
+])('who flies $way and plays every day keeps the streak', async ({ from, to, home, hours }) => {
+  const { clock, checkIn } = await seoul();
+  clock.now = Date.parse(home) - 48 * HOUR;
+  await checkIn(from);
+  clock.now += 24 * HOUR;
+  await checkIn(from);
+  clock.now += 24 * HOUR;
+  expect(await checkIn(from)).toMatchObject({ continuity: 1, paid: 300 });
+  clock.now += hours * HOUR;
+  expect(await checkIn(to)).toMatchObject({ continuity: 2, paid: 400 });
+  clock.now += 48 * HOUR;
+  expect(await checkIn(to)).toMatchObject({ continuity: 0, paid: 200 });
+});
+
 test('a clock that was wrong once keeps nobody from check-in, gift, wheel and draws', async () => {
   const { clock, signUp } = await testServer();
   const player = await signUp();

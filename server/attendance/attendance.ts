@@ -1,11 +1,11 @@
 import { Type } from 'typebox';
 import { type Area, get, post } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
-import { today } from '../core/today';
+import { localDate } from '../core/today';
 import { give } from '../presents/give';
 import { eventRecord, rewardRecord } from './eventRecord';
 import { eventFor, greets } from './events';
-import { isNewDay, payDay } from './isNewDay';
+import { isNewDay, type PaidDay, payDay } from './isNewDay';
 
 const DAY = 86_400_000;
 
@@ -24,7 +24,15 @@ const checkInOf = memory('checkIn', () => ({
 /** Days in a row. */
 export const streakOf = (player: Player) => checkInOf(player).days;
 
-const dayBefore = (date: string) => new Date(Date.parse(date) - DAY).toISOString().slice(0, 10);
+/** Over the date line, as from Los Angeles to Seoul, a date is skipped. */
+const DATE_LINE = 12;
+
+/** Whether the player has missed no day since. */
+const isNextDay = (player: Player, { date, offsetHour }: PaidDay, now: number) => {
+  const east = (offsetHour ?? player.offsetHour) - player.offsetHour;
+  const days = (Date.parse(localDate(player, now)) - Date.parse(date)) / DAY;
+  return days <= (east >= DATE_LINE ? 2 : 1);
+};
 
 const offsetHour = Type.Number({ minimum: -14, maximum: 12 });
 
@@ -59,12 +67,11 @@ export const attendance: Area = {
     // Asked whenever Home opens. The first day has its welcome presents: the streak begins after it.
     post('/dailyReward', { offsetHour }, ({ player, input, now }) => {
       player.offsetHour = input.offsetHour;
-      const { date } = today(player, now);
       const last = checkInOf(player);
       const isNew = isNewDay(player, last, now);
       const shouldReward = last.date !== '' && isNew;
       if (shouldReward) {
-        const goesOn = dayBefore(date) === last.date;
+        const goesOn = isNextDay(player, last, now);
         last.place = goesOn ? (last.place + 1) % PAY.length : 0;
         last.days = goesOn ? last.days + 1 : 1;
         earnMoney(player, PAY[last.place] ?? 0);
