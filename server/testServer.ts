@@ -30,12 +30,15 @@ export const testServer = async ({ switches, folder }: Options = {}) => {
     method: 'GET' | 'POST',
     url: string,
     fields: object = {},
-    { token = '', key = '' } = {},
+    { token = '', key }: { token?: string; key?: string } = {},
   ) => {
     const response = await app.inject({
       method,
       url,
-      headers: { authorization: `Bearer ${token}`, ...(key && { 'idempotency-key': key }) },
+      headers: {
+        authorization: `Bearer ${token}`,
+        ...(key !== undefined && { 'idempotency-key': key }),
+      },
       ...(method === 'GET' ? { query: fields as Record<string, string> } : { payload: fields }),
     });
     return { status: response.statusCode, body: response.json() };

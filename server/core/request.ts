@@ -9,7 +9,7 @@ export const tokenOf = (request: FastifyRequest) =>
 /** What a repeated request has in common with the first one. It is saved with the player. */
 export const keyOf = (request: FastifyRequest) => {
   const key = request.headers['idempotency-key'];
-  if (typeof key !== 'string') return undefined;
+  if (typeof key !== 'string' || key === '') return undefined;
   if (key.length > LONGEST_KEY) return refuse(400, 'The Idempotency-Key is too long');
   return `${request.routeOptions.url} ${key}`;
 };
