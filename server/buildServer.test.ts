@@ -31,6 +31,13 @@ test('a sign-up sent twice, also after a restart, makes one account', async () =
   expect(three.body).toEqual(one.body);
 });
 
+test('an empty key tells no two strangers apart, so it is none', async () => {
+  const { call } = await testServer();
+  const signUp = () => call('POST', '/user/signUp', { languageId: 1 }, { key: '' });
+  const [one, other] = [await signUp(), await signUp()];
+  expect(one.body.loginToken).not.toBe(other.body.loginToken);
+});
+
 test('unknown players are told to sign up again, and see nothing', async () => {
   const { call, signUp } = await testServer();
   const [uid] = (await signUp()).token.split('.');
@@ -83,6 +90,29 @@ test('a damaged save costs at most the list that is damaged, and no other player
   const lost = await player(() => '{"uid":10');
   await writeFile(join(server.dataDir, 'copies', fileOf(lost)), '');
   expect((await later.call('GET', '/user/userInfo', {}, { token: lost })).status).toBe(401);
+});
+
+test.each([
+  ['a list', () => []],
+  ['a time zone that there is not', (saved: object) => ({ ...saved, offsetHour: 1e12 })],
+  [
+    'a level that there is not',
+    (saved: object) => ({ ...saved, memories: { lunch: { level: 99 } } }),
+  ],
+])('a save with %s gives way to its good copy', async (_, damage) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { dataDir, signUp } = await testServer();
+  const { token, post, get, info } = await signUp();
+  await post('/lunch/addUserLunchRecipe', { lunchRecipeIdList: [1] });
+  const file = join(dataDir, 'players', `${token.split('.')[0]}.json`);
+  await writeFile(file, JSON.stringify(damage(JSON.parse(await readFile(file, 'utf8')))));
+  expect((await info()).userCoin.amount).toBe(3000);
+  expect((await post('/attendance/dailyReward', { offsetHour: 0 })).status).toBe(200);
+  const { lunchInfo } = (await get('/lunch/info', { lunchSchoolId: 1, version: '1' })).body;
+  expect([
+    lunchInfo.userLunchMenuLevel.lunchMenuLevelId,
+    lunchInfo.lunchRecipes[0].userLunchRecipes.length,
+  ]).toEqual([1, 1]);
 });
 
 test('bad input gets a 4xx that names the field', async () => {

@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { mended, newPlayer, type Player, tokenFor } from './player';
+import { isSound, mended, newPlayer, type Player, tokenFor } from './player';
 import type { Records } from './Records';
 
 /** How many requests of a player are known again. Reports have a list of their own, and wait longer. */
@@ -35,7 +35,7 @@ export class Players {
   async find(token: string): Promise<Player | undefined> {
     const [uid, secret] = token.split('.');
     if (!uid || !secret || !/^\d{1,15}$/.test(uid)) return undefined;
-    const saved = await this.records.read<Player>(`players/${uid}`);
+    const saved = await this.records.read<Player>(`players/${uid}`, isSound);
     return saved?.secret === secret ? mended(newPlayer(Number(uid), secret), saved) : undefined;
   }
 

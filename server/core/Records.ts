@@ -5,7 +5,8 @@ import { dirname, join } from 'node:path';
 const parsed = <Value extends object>(text: string): Value | undefined => {
   try {
     const value: unknown = JSON.parse(text.replace(/^\uFEFF/, ''));
-    return typeof value === 'object' && value !== null ? (value as Value) : undefined;
+    const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
+    return isRecord ? (value as Value) : undefined;
   } catch {
     return undefined;
   }
@@ -21,16 +22,20 @@ export class Records {
 
   constructor(private readonly folder: string) {}
 
-  /** Undefined when there is none, or nothing of it can be read. */
-  async read<Value extends object>(name: string): Promise<Value | undefined> {
+  /** Undefined when there is none, or nothing of it can be read. One that isn't sound gives way to its copy. */
+  async read<Value extends object>(
+    name: string,
+    isSound: (value: Value) => boolean = () => true,
+  ): Promise<Value | undefined> {
     const text = await this.textIn(this.file(name));
     if (text === undefined) return undefined;
     const value = parsed<Value>(text);
-    if (value) return value;
+    if (value && isSound(value)) return value;
     const copy = parsed<Value>((await this.textIn(this.copy(name))) ?? '');
-    const found = copy ? 'its last good version is used' : 'it was left aside';
+    const isCopyUsed = copy && (!value || isSound(copy));
+    const found = isCopyUsed ? 'its last good version is used' : 'it has no good copy';
     console.error(`The saved record ${name} is damaged: ${found}.`);
-    return copy;
+    return isCopyUsed ? copy : value;
   }
 
   async write(name: string, value: object): Promise<void> {

@@ -121,6 +121,18 @@ export const mended = <Value extends object>(fresh: Value, saved: object): Value
     ]),
   ) as Value;
 
+/** What must hold for a save beside the kinds of its fields, or the server fails whenever its player asks. */
+const conditions: ((player: Player) => boolean)[] = [
+  ({ secret }) => secret !== '',
+  ({ offsetHour }) => Math.abs(offsetHour) <= 14,
+  ({ since }) => !Number.isNaN(new Date(since).getTime()),
+];
+
+export const isSound = (saved: object): boolean => {
+  const player = mended(newPlayer(0, ''), saved);
+  return conditions.every((holds) => holds(player));
+};
+
 /** Memories that were mended since their player was read: from then on they are one object. */
 const mendedMemories = new WeakSet<object>();
 
@@ -129,14 +141,23 @@ const mendedMemories = new WeakSet<object>();
  *
  *     const kitchenOf = memory('kitchen', () => ({ fruits: [1, 2, 3] }));
  *     kitchenOf(player).fruits.push(4);
+ *
+ * `isPossible` keeps out what the area can't work with, such as a level that there isn't.
  */
-export const memory =
-  <Value extends object>(name: string, fresh: () => Value) =>
-  (player: Player): Value => {
+export const memory = <Value extends object>(
+  name: string,
+  fresh: () => Value,
+  isPossible?: (value: Value) => boolean,
+) => {
+  const read = (player: Player) => mended(fresh(), player.memories[name] ?? {});
+  if (isPossible) conditions.push((player) => isPossible(read(player)));
+  return (player: Player): Value => {
     const saved = player.memories[name];
     if (saved && mendedMemories.has(saved)) return saved as Value;
-    const value = mended(fresh(), saved ?? {});
+    const found = read(player);
+    const value = isPossible?.(found) === false ? fresh() : found;
     mendedMemories.add(value);
     player.memories[name] = value;
     return value;
   };
+};

@@ -3,15 +3,19 @@ import { memory, type Player } from '../core/player';
 import { levelOf, levels } from './levels';
 
 /** How far a player's camp has come. */
-export const grillOf = memory('grill', () => ({
-  /** The id of the level that is being filled. The last one stays when it is full. */
-  level: levels[0]?.id ?? 1,
-  gauge: 0,
-  /** Ids of the recipes that were found. */
-  recipes: [] as number[],
-  /** How many letters of fans were opened. */
-  letters: 0,
-}));
+export const grillOf = memory(
+  'grill',
+  () => ({
+    /** The id of the level that is being filled. The last one stays when it is full. */
+    level: levels[0]?.id ?? 1,
+    gauge: 0,
+    /** Ids of the recipes that were found. */
+    recipes: [] as number[],
+    /** How many letters of fans were opened. */
+    letters: 0,
+  }),
+  ({ level }) => levels.some(({ id }) => id === level),
+);
 
 export type Progress = Pick<ReturnType<typeof grillOf>, 'level' | 'gauge'>;
 

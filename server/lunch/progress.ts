@@ -4,13 +4,17 @@ import { FIRST_LEVEL, levels } from './levels';
 import { school } from './school';
 
 /** How far a player's canteen has come. */
-export const lunchOf = memory('lunch', () => ({
-  level: FIRST_LEVEL,
-  /** Filled in that level. */
-  gauge: 0,
-  /** Ids of the recipes that were found. */
-  recipes: [] as number[],
-}));
+export const lunchOf = memory(
+  'lunch',
+  () => ({
+    level: FIRST_LEVEL,
+    /** Filled in that level. */
+    gauge: 0,
+    /** Ids of the recipes that were found. */
+    recipes: [] as number[],
+  }),
+  ({ level }) => menuLevels.some(({ id }) => id === level),
+);
 
 const menus = school.lunchStands.flatMap(({ lunchMenus }) => lunchMenus);
 

@@ -2,14 +2,18 @@ import { memory } from '../core/player';
 import { levels } from './levels';
 
 /** How far a player's café has come. What is for the first level is there from the start. */
-export const cafeOf = memory('parfait', () => ({
-  level: 1,
-  /** Filled in that level. */
-  gauge: 0,
-  isComplete: true,
-  /** Ids of the recipes that were found. */
-  recipes: [] as number[],
-}));
+export const cafeOf = memory(
+  'parfait',
+  () => ({
+    level: 1,
+    /** Filled in that level. */
+    gauge: 0,
+    isComplete: true,
+    /** Ids of the recipes that were found. */
+    recipes: [] as number[],
+  }),
+  ({ level }) => levels[level - 1] !== undefined,
+);
 
 export type Progress = Omit<ReturnType<typeof cafeOf>, 'recipes'>;
 
