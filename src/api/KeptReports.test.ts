@@ -72,6 +72,42 @@ it('keeps two equal results apart', async () => {
   expect(new Set(keysSent()).size).toBe(2);
 });
 
+it('lets no report that the server fails at hold back the others, and stops at a dead line', async () => {
+  for (const coins of [1, 2, 3]) KeptReports.open(show(coins)).leave();
+  server.mockResolvedValueOnce(answer(500));
+  await KeptReports.sendAll();
+  expect(bodiesSent().map(({ coinAmount }) => coinAmount)).toEqual([1, 2, 3]);
+  KeptReports.open(show(4)).leave();
+  server.mockImplementation(offline);
+  await KeptReports.sendAll();
+  expect(bodiesSent().map(({ coinAmount }) => coinAmount)).toEqual([1, 2, 3, 1]);
+});
+
+it('keeps what two tabs tell at the same time', async () => {
+  const file = './KeptReports.ts?other';
+  const other: typeof KeptReports = (await import(file)).KeptReports;
+  expect(other).not.toBe(KeptReports);
+  for (const tab of [KeptReports, other, KeptReports, other]) tab.open(show(200)).leave();
+  await KeptReports.sendAll();
+  await other.sendAll();
+  expect(new Set(keysSent()).size).toBe(4);
+});
+
+it('takes over the one list in which all reports stood, and forgets all with their player', async () => {
+  const old = ['b', 'a'].map((idempotencyKey) => ({ ...show(200), idempotencyKey }));
+  const takeOver = () => localStorage.setItem('keptReports', JSON.stringify([null, ...old]));
+  takeOver();
+  KeptReports.open(show(200)).leave();
+  await KeptReports.sendAll();
+  await KeptReports.sendAll();
+  expect(keysSent()).toEqual(['b', 'a', expect.any(String)]);
+  takeOver();
+  KeptReports.open(show(200)).leave();
+  await KeptReports.clear();
+  await KeptReports.sendAll();
+  expect([server.mock.calls.length, localStorage.length]).toEqual([3, 0]);
+});
+
 it('leaves a result alone while its card is open, and after a restart sends what it held', async () => {
   const card = KeptReports.open(show(200));
   await KeptReports.sendAll();

@@ -2,7 +2,7 @@ import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
 import { Tabs } from '../platform/tabs';
 import { BaseAPI } from './BaseAPI';
-import { isRefusal } from './untilAnswered';
+import { isRefusal, isSilence } from './untilAnswered';
 
 /** What the server is told when a game ends, or of what the player has paid for with an ad. */
 export interface Report<Answer = unknown> {
@@ -29,15 +29,28 @@ export interface OpenReport<Answer> {
   leave: () => void;
 }
 
-const KEPT = 'keptReports';
+/** Each report has a key of its own, which tabs can't overwrite for each other. They sort as they were made. */
+const KEPT = 'keptReport ';
 
-const readKept = async (): Promise<KeptReport[]> => {
+/** Where all reports of a device stood in one list. */
+const LIST = 'keptReports';
+
+const parsed = (text: string | null): unknown => {
   try {
-    const kept: unknown = JSON.parse((await Store.get(KEPT)) ?? '[]');
-    return Array.isArray(kept) ? kept.filter((report) => report?.endPoint) : [];
+    return JSON.parse(text ?? 'null');
   } catch {
-    return [];
+    return null;
   }
+};
+
+const takeOverList = async () => {
+  const text = await Store.get(LIST);
+  if (text === null) return;
+  const list = parsed(text);
+  const reports = Array.isArray(list) ? list.filter((report) => report?.endPoint) : [];
+  for (const [i, report] of reports.entries())
+    await Store.set(`${KEPT}${String(i).padStart(4, '0')}`, JSON.stringify(report));
+  await Store.remove(LIST);
 };
 
 /**
@@ -45,7 +58,7 @@ const readKept = async (): Promise<KeptReport[]> => {
  * the game is closed before, and the server counts each of them once.
  */
 class KeptReportsHandler extends BaseAPI {
-  /** One change of the list after the other. */
+  /** One change after the other. */
   private changing: Promise<unknown> = Promise.resolve();
 
   constructor() {
@@ -58,13 +71,11 @@ class KeptReportsHandler extends BaseAPI {
    */
   open<Answer>(first: Report<Answer> | null): OpenReport<Answer> {
     const idempotencyKey = newKey();
+    const place = KEPT + idempotencyKey;
     const letGo = Tabs.hold(idempotencyKey);
     let newest = first;
     const keep = (isOpen: boolean) =>
-      this.change((reports) => [
-        ...reports.filter((report) => report.idempotencyKey !== idempotencyKey),
-        ...(newest ? [{ ...newest, idempotencyKey, isOpen }] : []),
-      ]);
+      this.write(place, newest && { ...newest, idempotencyKey, isOpen });
     let kept = keep(true);
     const leave = () => {
       kept = keep(false);
@@ -79,62 +90,67 @@ class KeptReportsHandler extends BaseAPI {
       send: async () => {
         leave();
         await kept;
-        return newest ? this.send<Answer>({ ...newest, idempotencyKey }) : undefined;
+        return newest ? this.send<Answer>(place, { ...newest, idempotencyKey }) : undefined;
       },
     };
   }
 
   /** For what the player has paid for already: it's done also when the game is closed before the answer. */
   async keep<Answer>(deed: Report<Answer>): Promise<Answer> {
-    const kept = { ...deed, idempotencyKey: newKey() };
-    await this.change((reports) => [...reports, { ...kept, isOpen: false }]);
-    return this.send<Answer>(kept);
+    const idempotencyKey = newKey();
+    const place = KEPT + idempotencyKey;
+    await this.write(place, { ...deed, idempotencyKey, isOpen: false });
+    return this.send<Answer>(place, { ...deed, idempotencyKey });
   }
 
   /** Another player is about to use this device. */
   async clear(): Promise<void> {
-    await this.change(() => []);
+    for (const place of await this.places()) await this.write(place, null);
   }
 
   /** What couldn't be sent when it happened. Never rejects. */
   async sendAll(): Promise<void> {
-    for (const report of await this.change((reports) => reports)) {
-      if (report.isOpen && (await Tabs.isHeld(report.idempotencyKey))) continue;
+    for (const place of await this.places()) {
+      const report = parsed(await Store.get(place)) as KeptReport | null;
+      if (!report?.endPoint || (report.isOpen && (await Tabs.isHeld(report.idempotencyKey))))
+        continue;
       try {
-        await this.send(report, { isOnce: true });
+        await this.send(place, report, { isOnce: true });
       } catch (error) {
         console.warn((error as Error).message);
         // The others would only find the same dead line.
-        if (!isRefusal(error)) return;
+        if (isSilence(error)) return;
       }
     }
   }
 
+  /** Where reports are kept, the first one first. */
+  private async places(): Promise<string[]> {
+    await this.changing;
+    await takeOverList();
+    return (await Store.keys(KEPT)).sort();
+  }
+
   private async send<Answer>(
+    place: string,
     { endPoint, body, idempotencyKey }: Omit<KeptReport, 'isOpen'>,
     { isOnce = false } = {},
   ): Promise<Answer> {
-    const forget = () =>
-      this.change((reports) =>
-        reports.filter((report) => report.idempotencyKey !== idempotencyKey),
-      );
     try {
       const answer = await this.post<Answer>({ endPoint, body, idempotencyKey, isOnce });
-      await forget();
+      await this.write(place, null);
       return answer;
     } catch (error) {
       // What the server refuses today it refuses tomorrow.
-      if (isRefusal(error)) await forget();
+      if (isRefusal(error)) await this.write(place, null);
       throw error;
     }
   }
 
-  private change(edit: (reports: KeptReport[]) => KeptReport[]): Promise<KeptReport[]> {
-    const next = this.changing.then(async () => {
-      const reports = edit(await readKept());
-      await Store.set(KEPT, JSON.stringify(reports));
-      return reports;
-    });
+  private write(place: string, report: KeptReport | null): Promise<void> {
+    const next = this.changing.then(() =>
+      report ? Store.set(place, JSON.stringify(report)) : Store.remove(place),
+    );
     this.changing = next.catch(() => {});
     return next;
   }

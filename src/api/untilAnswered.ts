@@ -17,11 +17,13 @@ const pause = (ms: number) =>
     pausing.add(end);
   });
 
+const statusOf = ({ cause }: Error) => (cause instanceof HttpError ? cause.status : undefined);
+
 /** Whether the server has refused. Anything else may be the line's fault, and better next time. */
-export const isRefusal = (error: unknown): boolean => {
-  const { cause } = error as Error;
-  return cause instanceof HttpError && cause.status < 500;
-};
+export const isRefusal = (error: unknown): boolean => (statusOf(error as Error) ?? 500) < 500;
+
+/** Whether nothing was heard of the server, not even that it has failed. */
+export const isSilence = (error: unknown): boolean => statusOf(error as Error) === undefined;
 
 /** Asks again and again, however long the line is dead. Only a refusal rejects. */
 export const untilAnswered = async <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {

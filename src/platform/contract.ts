@@ -41,6 +41,8 @@ export interface Store {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
+  /** All keys that begin so, in no order. */
+  keys(start: string): Promise<string[]>;
 }
 
 // --- tabs.ts --------------------------------------------------------------------------------

@@ -17,4 +17,11 @@ export const Store: Contract.Store = {
     isSecret(key) ? SecureStore.setItemAsync(key, value) : AsyncStorage.setItem(key, value),
   remove: (key) =>
     isSecret(key) ? SecureStore.deleteItemAsync(key) : AsyncStorage.removeItem(key),
+  async keys(start) {
+    try {
+      return (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(start));
+    } catch {
+      return [];
+    }
+  },
 };

@@ -3,6 +3,14 @@ import type * as Contract from './contract';
 /** What a browser refuses to keep (private windows, a full disk) lasts at least until the page closes. */
 const unsaved = new Map<string, string>();
 
+const savedKeys = () => {
+  try {
+    return Object.keys(localStorage);
+  } catch {
+    return [];
+  }
+};
+
 export const Store: Contract.Store = {
   async get(key) {
     try {
@@ -27,4 +35,6 @@ export const Store: Contract.Store = {
       // Nothing was kept.
     }
   },
+  keys: async (start) =>
+    [...new Set([...savedKeys(), ...unsaved.keys()])].filter((key) => key.startsWith(start)),
 };
