@@ -18,6 +18,8 @@ export interface Target<Food, Answer> {
   /** What a drop would do here. Null where nothing would be hit. */
   ask(food: Food, held: Box): Answer | null;
   hint(answer: Answer | null): void;
+  /** The helping would become something new with what lies there, which then shows through it. */
+  isMix?(answer: Answer): boolean;
   take(answer: Answer): Drop;
   update(dt: number): void;
   render(): void;
@@ -43,6 +45,7 @@ export class Counter<Food, Answer> {
   take(container: Container<Food>, at: Point): boolean {
     if (this.container || container.state !== 'open') return false;
     this.container = container;
+    this.held.isSheer = false;
     this.target.lift?.(container.food);
     this.held.take(container.helping, at);
     this.row.start(at);
@@ -55,6 +58,7 @@ export class Counter<Food, Answer> {
     this.held.follow(at);
     const answer = this.target.ask(this.container.food, this.held.box);
     this.target.hint(answer);
+    this.held.isSheer = answer !== null && this.target.isMix?.(answer) === true;
     this.row.move(at, answer !== null);
   }
 

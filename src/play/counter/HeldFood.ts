@@ -14,12 +14,17 @@ const DRIFT = 0.005 * SCREEN_HEIGHT;
 const POP = 160;
 const POP_SIZES = [0.6, 1.12, 1];
 
+/** What is under it shows through. */
+const SHEER = 0.8;
+
 /** What the player carries. It floats above the finger, which would else hide it. */
 export class HeldFood extends DeckEntity<string> {
   private helping: Helping | null = null;
   private leftOver: string | null = null;
   private leaving = REST + FADE;
   private age = 0;
+  /** It would mix with what it is held over. */
+  isSheer = false;
 
   /** `above`: from the finger to the centre of something so high, in layout units. */
   constructor(private readonly above: (height: number) => number) {
@@ -68,7 +73,7 @@ export class HeldFood extends DeckEntity<string> {
     const place = super.place;
     if (this.helping) {
       const scale = along(POP_SIZES, this.age / POP);
-      return { ...place, scaleX: scale, scaleY: scale, opacity: 1 };
+      return { ...place, scaleX: scale, scaleY: scale, opacity: this.isSheer ? SHEER : 1 };
     }
     const gone = Math.min(1, Math.max(0, this.leaving - REST) / FADE);
     const { left = 0, top = 0 } = place;

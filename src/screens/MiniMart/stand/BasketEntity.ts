@@ -6,6 +6,7 @@ import type { Placement, Point } from '../../../platform/contract';
 import type { Drop, Target } from '../../../play/counter/Counter';
 import { LiftedTarget } from '../../../play/counter/LiftedTarget';
 import type { Box } from '../../../play/counter/placeUnder';
+import { Beat } from '../../../play/grill/Beat';
 import type { MiniMartManager } from '../MiniMartManager';
 import { type Aim, aimAt } from './aimAt';
 import { BasketSlotEntity } from './BasketSlotEntity';
@@ -26,10 +27,15 @@ export interface BasketEvents {
   onCount(count: number): void;
   /** There is a partner under the held food, or no more. */
   onReach(hasMate: boolean): void;
+  /** Again and again while there is one. */
+  onTouch(): void;
 }
 
 /** The doors open first. */
 const ENTRANCE = { delay: 600, entrance: 700 };
+
+/** The two are felt so often, in ms. */
+const TOUCH = 200;
 
 /** It lags behind when the stalls are scrolled. */
 const LAG = 0.12;
@@ -41,6 +47,7 @@ export class BasketEntity extends LiftedTarget<ViewHandle> implements Target<Min
   private scrolledTo: number | null = null;
   private lag = 0;
   private mate = -1;
+  private readonly touches = new Beat();
 
   constructor(
     private readonly manager: MiniMartManager,
@@ -95,6 +102,10 @@ export class BasketEntity extends LiftedTarget<ViewHandle> implements Target<Min
     this.mate = mate;
   }
 
+  isMix({ kind }: Answer): boolean {
+    return kind === 'mix';
+  }
+
   take(answer: Answer): Drop {
     const slot = answer.kind === 'nothing' ? undefined : this.slots[answer.index];
     if (!slot) return 'lose';
@@ -138,6 +149,7 @@ export class BasketEntity extends LiftedTarget<ViewHandle> implements Target<Min
   override update(dt: number): void {
     super.update(dt);
     this.lag = approach(this.lag, 0, 0.08, dt);
+    if (this.mate >= 0 && this.touches.due(dt, TOUCH) > 0) this.on.onTouch();
     for (const slot of this.slots) slot.update(dt);
   }
 

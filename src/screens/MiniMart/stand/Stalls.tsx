@@ -11,7 +11,6 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { Fade } from '../../../kit/widgets/Fade';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
-import { Glints } from '../../../kit/widgets/Glints';
 import { OnwardButton } from '../../../kit/widgets/OnwardButton';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
@@ -32,6 +31,7 @@ import { readMachine } from '../../../play/store/codes/machineLook';
 import { SecretCodeOverlay } from '../../../play/store/codes/SecretCodeOverlay';
 import { SecretCodeStand } from '../../../play/store/codes/SecretCodeStand';
 import { Basket, FULL } from './Basket';
+import { MixGlow, SHINE } from './MixGlow';
 import { standsOf } from './martStands';
 import { BOOK, recipesOf } from './recipeBook';
 import { useBasket } from './useBasket';
@@ -76,7 +76,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
   const book = useRef<RecipeBookIconHandle>(null);
   const [opened, setOpened] = useState<'book' | 'machine' | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
-  usePictures(useIsSettled() ? CLOUDS : []);
+  usePictures(useIsSettled() ? [...CLOUDS, ...Object.values(SHINE)] : []);
 
   useEffect(() => {
     if (wantsMachine && machine) list.current?.scrollTo(offsetOfStand(stands, machine.id), false);
@@ -105,7 +105,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
   const card = recipes.find(({ id }) => id === cards[0]?.recipeId);
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <>
       <Aisle
         ref={list}
         walls={[WALL]}
@@ -147,7 +147,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
         />
       </Fade>
       <HeldFoodCmp held={counter.held} stands={stands}>
-        {visit.hasMate && <Glints />}
+        {visit.hasMate && <MixGlow />}
       </HeldFoodCmp>
       {card && (
         <RecipeDiscoveryNotification
@@ -172,7 +172,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
       )}
       {/* Nothing can be taken out any more. */}
       {isLeaving && <View style={StyleSheet.absoluteFill} />}
-    </View>
+    </>
   );
 };
 

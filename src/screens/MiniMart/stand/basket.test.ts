@@ -77,19 +77,23 @@ const visit = () => {
     onShine: vi.fn(),
     onCount: vi.fn(),
     onReach: vi.fn(),
+    onTouch: vi.fn(),
   };
   const basket = new BasketEntity(manager, on);
   const pass = (ms: number) => {
     for (let left = ms; left > 0; left -= 16) basket.update(16);
   };
-  /** Carries a food over a hollow and lets it go. */
-  const drop = (food: MiniMartFood, index: number) => {
+  const hold = (food: MiniMartFood, index: number) => {
     const { x = 0, y = 0 } = basket.slots[index]?.hollow ?? {};
     const { box } = basket;
-    const held = { x: box.x + x, y: box.y + y, width: 50, height: 50 };
     basket.lift(food);
-    basket.hint(basket.ask(food, held));
-    const answer = basket.ask(food, held);
+    const answer = basket.ask(food, { x: box.x + x, y: box.y + y, width: 50, height: 50 });
+    basket.hint(answer);
+    return answer;
+  };
+  /** Carries a food over a hollow and lets it go. */
+  const drop = (food: MiniMartFood, index: number) => {
+    const answer = hold(food, index);
     basket.hint(null);
     const drop = answer && basket.take(answer);
     basket.settle();
@@ -104,7 +108,7 @@ const visit = () => {
     manager.infoWithDiscoveries.miniMartRecipes
       .filter(({ userMiniMartRecipes }) => userMiniMartRecipes.length > 0)
       .map(({ id }) => id);
-  return { basket, cards, on, pass, drop, press, names, found };
+  return { basket, cards, on, pass, hold, drop, press, names, found };
 };
 
 it('makes a feast out of a chain, however quick the hand is', () => {
@@ -145,4 +149,18 @@ it('has room for five, and then only for partners', () => {
   expect(drop(CHEESE, 3)).toBe('taken');
   expect(names()[3]).toBe('Cheese Noodles');
   expect(names()).toHaveLength(5);
+});
+
+it('lets two foods that go together be felt for as long as they touch', () => {
+  const { basket, pass, hold, drop, on } = visit();
+  drop(NOODLES, 0);
+  hold(DONUT, 0);
+  pass(1000);
+  expect(on.onTouch).not.toHaveBeenCalled();
+  hold(CHEESE, 0);
+  pass(1000);
+  expect(on.onTouch).toHaveBeenCalledTimes(5);
+  basket.hint(null);
+  pass(1000);
+  expect(on.onTouch).toHaveBeenCalledTimes(5);
 });

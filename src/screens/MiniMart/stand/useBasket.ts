@@ -57,10 +57,8 @@ export const useBasket = (info: MiniMartInfo) => {
         for (let i = 0; i < TWINKLES; i += 1) sky.toss(new Twinkle(at, 0.3 * size));
       },
       onCount: setCount,
-      onReach: (isNear) => {
-        if (isNear) checkAndTriggerHaptic('soft');
-        setHasMate(isNear);
-      },
+      onReach: setHasMate,
+      onTouch: () => checkAndTriggerHaptic('soft'),
     });
     return { sky, manager, basket };
   });
