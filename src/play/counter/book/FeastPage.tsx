@@ -22,7 +22,7 @@ export const FeastPage = ({ recipe, feast, isFound, unit }: Props) => {
         applyMinini
         numberOfLines={1}
         adjustsFontSizeToFit
-        style={[styles.label, { top: 0.4 * unit, fontSize: 0.15 * unit, color: feast.ink }]}
+        style={[styles.label, { top: 0.45 * unit, fontSize: 0.15 * unit, color: feast.ink }]}
       >
         {`No. ${number} ${feast.name}`}
       </LocalizedText>

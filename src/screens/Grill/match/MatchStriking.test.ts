@@ -54,6 +54,18 @@ test('a match is chosen once, and however little it was pulled it can be struck'
   expect(on.onPick.mock.calls.map(([{ id }]) => id)).toEqual([2]);
 });
 
+test('the quickest stroke lights a match', () => {
+  const { game, pass, drag } = open();
+  pass(600);
+  drag(slotOf(0));
+  pass(1500);
+  game.touch(STRIKE);
+  game.move(above(STRIKE, STRIKE.y - IGNITION + 5));
+  game.release();
+  expect(game.step).toBe(Step.Flying);
+  expect(on.onIgnite).toHaveBeenCalledTimes(1);
+});
+
 test('a stroke that ends too early can be made again, and a burning match lands wherever it is let go', () => {
   const { game, pass, drag } = open();
   pass(600);

@@ -106,7 +106,11 @@ export class MatchStriking {
       const { y } = slotOf(this.matches.indexOf(picked));
       picked.goTo({ y: y - Math.min(LIFT, Math.max(0, this.from.y - at.y)) }, 0.5);
     }
-    if (this.step === Step.Striking) picked?.goTo({ y: at.y }, 0.5);
+    if (this.step === Step.Striking && picked) {
+      picked.goTo({ y: at.y }, 0.5);
+      // The finger decides: after a quick stroke the match is still on its way.
+      if (at.y < IGNITION) this.ignite(picked);
+    }
     if (this.step === Step.Burning)
       picked?.goTo({ x: at.x - MATCH.width / 2, y: at.y - MATCH.height / 2 }, 0.4);
   }
@@ -208,7 +212,6 @@ export class MatchStriking {
       this.buzz = (this.buzz + 1) % 3;
       if (this.buzz === 0) this.on.onHaptic('rigid');
     }
-    if (match.y < IGNITION) this.ignite(match);
   }
 
   private ignite(match: MatchEntity): void {

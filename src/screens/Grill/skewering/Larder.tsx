@@ -100,6 +100,7 @@ export const Larder = ({ info, unlocked }: Props) => {
       <HeldFoodCmp held={counter.held} stands={stands}>
         {larder.isMagic && <Glints />}
       </HeldFoodCmp>
+      {!larder.hasBegun && unlocked.length === 0 && <CarryHint stand={stands[0]} />}
       <Fade isShown={isOpen} duration={300}>
         <LarderButtons
           info={info}
@@ -110,7 +111,6 @@ export const Larder = ({ info, unlocked }: Props) => {
           onNext={() => (larder.isReady ? end.finish() : skewers.beckon())}
         />
       </Fade>
-      {!larder.hasBegun && unlocked.length === 0 && <CarryHint stand={stands[0]} />}
       {card && (
         <RecipeDiscoveryNotification
           key={card.id}
