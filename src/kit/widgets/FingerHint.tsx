@@ -8,7 +8,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
 
 const SIZE = 0.085 * SCREEN_HEIGHT;
 /** Long enough that nobody sees it who knows what to do. */
-const PATIENCE = 2500;
+export const PATIENCE = 2500;
 
 const AWAY = { x: 0.3 * SIZE, y: 0.4 * SIZE };
 const DOWN = { scaleX: 0.86, scaleY: 0.86, opacity: 1 };
@@ -56,18 +56,20 @@ interface FingerHintProps {
   /** Where its tip touches. */
   at: Point;
   move: Loop;
+  /** In ms. */
+  patience?: number;
   /** What it holds, placed around its tip. */
   children?: ReactNode;
 }
 
 /** A finger that shows a move to whoever hesitates. Draw it for as long as nothing is touched. */
-export const FingerHint = ({ at, move, children }: FingerHintProps) => (
+export const FingerHint = ({ at, move, patience = PATIENCE, children }: FingerHintProps) => (
   <Animated.View
     pointerEvents="none"
     style={[
       styles.finger,
       { left: at.x - 0.43 * SIZE, top: at.y - 0.16 * SIZE },
-      useLoop({ ...move, delay: PATIENCE }),
+      useLoop({ ...move, delay: patience }),
     ]}
   >
     <View style={styles.tip}>{children}</View>

@@ -69,10 +69,8 @@ export const KitchenScene = ({
     if (userInfo.userStage.stageId === 1) goOn();
     else void adBreak(goOn);
   };
-  const { kitchenManager, isBegun, step, finish, fruitListRef, nextButtonRef } = useThreading(
-    THREADING,
-    leave,
-  );
+  const { kitchenManager, isBegun, hasLost, step, finish, fruitListRef, nextButtonRef } =
+    useThreading(THREADING, leave);
   const touches = useFruitTouches(kitchenManager, {
     questArea: QuestTaskArea.glacette,
     onBuy: sale.offer,
@@ -107,7 +105,12 @@ export const KitchenScene = ({
         {...touches}
         hint={
           !isBegun && (
-            <ThreadingHint fruits={kitchenFruits} list={FRUIT_LIST} stick={kitchenManager.stick} />
+            <ThreadingHint
+              fruits={kitchenFruits}
+              list={FRUIT_LIST}
+              stick={kitchenManager.stick}
+              isAtOnce={hasLost}
+            />
           )
         }
       />

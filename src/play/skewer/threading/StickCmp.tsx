@@ -1,14 +1,13 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, type View } from 'react-native';
 import { Sky } from '../../../engine/Sky';
 import { SkyView } from '../../../engine/SkyView';
 import { between } from '../../../kit/between';
 import { useProgress } from '../../../kit/hooks/useProgress';
-import { ImageAssets } from '../../../kit/ImageAssets';
-import { Picture } from '../../../platform/pictures';
 import { PlacedView } from '../../../platform/views';
 import { Crumb } from '../sticks/Crumb';
 import type { Stick, StickHandle } from './Stick';
+import { TurningRing } from './TurningRing';
 
 /** Of juice, from the place where a fruit is pierced. */
 const DROPS = 6;
@@ -50,7 +49,7 @@ export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
     [start, juice, stick],
   );
 
-  const { x, y, width, height, rotationAreaInfo: area } = stick;
+  const { x, y, width, height } = stick;
   const transform = [
     { translateX: between(progress, [0, -left]) },
     { translateY: between(progress, [0, -up]) },
@@ -58,24 +57,7 @@ export const StickCmp = ({ stick, children, ref }: StickCmpProps) => {
   ];
   return (
     <>
-      {isAreaShown && (
-        <View
-          pointerEvents="none"
-          style={{
-            position: 'absolute',
-            left: area.x - 0.35 * area.width,
-            top: area.y - 0.25 * area.height,
-            width: 0.7 * area.width,
-            height: 0.7 * area.height,
-          }}
-        >
-          <Picture
-            source={ImageAssets.stickUpperArea}
-            fit="contain"
-            style={StyleSheet.absoluteFill}
-          />
-        </View>
-      )}
+      {isAreaShown && <TurningRing stick={stick} />}
       <PlacedView
         ref={container}
         pointerEvents="none"

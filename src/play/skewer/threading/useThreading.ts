@@ -27,6 +27,7 @@ export const useThreading = (
   const fruitListRef = useRef<FruitListHandle>(null);
   const nextButtonRef = useRef<NextButtonHandle>(null);
   const [isBegun, setIsBegun] = useState(false);
+  const [hasLost, setHasLost] = useState(false);
   const [step, setStep] = useTimedSteps<KitchenStep>(MakingFruitStick, {
     [ShowCompletedStick]: settings.finish.duration + REST,
     [ShowCompletedEffect]: settings.celebration,
@@ -40,7 +41,10 @@ export const useThreading = (
       firstFruit: () => setIsBegun(true),
       enoughFruits: () => nextButtonRef.current?.activateButton(),
       noSpaceInStick: finish,
-      moment: (moment) => react.current?.(moment),
+      moment: (moment) => {
+        if (moment === 'lose') setHasLost(true);
+        react.current?.(moment);
+      },
     });
   });
 
@@ -64,5 +68,5 @@ export const useThreading = (
     nextButtonRef.current?.startHideAnim();
   }, [step, kitchenManager, leave]);
 
-  return { kitchenManager, isBegun, step, finish, fruitListRef, nextButtonRef };
+  return { kitchenManager, isBegun, hasLost, step, finish, fruitListRef, nextButtonRef };
 };

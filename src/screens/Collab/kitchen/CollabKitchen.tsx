@@ -64,14 +64,11 @@ export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: 
     fetchBites(fruitList);
     adBreak(() => go.replace('CollabSugar', { collabInfo, fruitList, viewCount: viewers.count }));
   };
-  const { kitchenManager, isBegun, step, finish, fruitListRef, nextButtonRef } = useThreading(
-    THREADING,
-    leave,
-    (moment) => {
+  const { kitchenManager, isBegun, hasLost, step, finish, fruitListRef, nextButtonRef } =
+    useThreading(THREADING, leave, (moment) => {
       hosts.current?.react(moment);
       setHasPicked(true);
-    },
-  );
+    });
   const touches = useFruitTouches(kitchenManager, {
     questArea: QuestTaskArea.collab,
     questId: ({ newId }) => newId,
@@ -125,7 +122,11 @@ export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: 
             isMirrored
           />
         }
-        hint={!isBegun && <ThreadingHint fruits={fruits} list={FRUIT_LIST} stick={stick} />}
+        hint={
+          !isBegun && (
+            <ThreadingHint fruits={fruits} list={FRUIT_LIST} stick={stick} isAtOnce={hasLost} />
+          )
+        }
       />
       <GuestSkewer collabInfo={collabInfo} isFilling={hasPicked} isCrossing={isDone} />
       <Animated.View
