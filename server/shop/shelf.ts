@@ -101,7 +101,7 @@ export const newTabs = (player: Player): ShopTabNewInfo => {
   };
 };
 
-/** Answers the statusCode of the purchase. Only the server's own prices count. */
+/** Answers the statusCode of the purchase. Only the server's own prices count. What was bought is put on. */
 export const buyDecor = (player: Player, kind: DecorKind, id: number, now: number): number => {
   const thing = findDecor(kind, id);
   if (!thing || thing.reward) return 403;
@@ -109,5 +109,6 @@ export const buyDecor = (player: Player, kind: DecorKind, id: number, now: numbe
   const isPaid = thing.gemItem ? payGems(player, thing.price) : payMoney(player, thing.price);
   if (!isPaid) return 401;
   giveDecor(player, kind, id, now);
+  player.worn[kind] = id;
   return 200;
 };

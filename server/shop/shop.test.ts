@@ -22,7 +22,7 @@ const openShop = async () => {
   return { server, player, list, find, buy };
 };
 
-test('clothes are bought once, at the price of the server, and worn from then on', async () => {
+test('clothes are bought once, at the price of the server, and put on', async () => {
   const { player, find, buy } = await openShop();
   const item = await find(CLOTHES, ({ owned, price }) => !owned && price > 0 && price <= 3000);
   const equip = () => player.post('/shop/equipItem', { itemInfo: item });
@@ -31,11 +31,10 @@ test('clothes are bought once, at the price of the server, and worn from then on
   expect(await buy({ ...item, price: 0, owned: true }, 'press')).toBe(200);
   expect(await buy(item, 'press')).toBe(200);
   expect(await buy(item, 'later press')).toBe(402);
-  expect((await player.info()).userCoin.amount).toBe(3000 - item.price);
+  const { userCoin, userCharacter } = await player.info();
+  expect([userCoin.amount, userCharacter.character.id]).toEqual([3000 - item.price, item.id]);
   expect((await find(CLOTHES, ({ id }) => id === item.id)).owned).toBe(true);
-
   expect((await equip()).status).toBe(200);
-  expect((await player.info()).userCharacter.character.id).toBe(item.id);
 });
 
 test('what is too dear, or only given as a present, is refused', async () => {

@@ -1,3 +1,4 @@
+import { untilAnswered } from '../../api/untilAnswered';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
 
@@ -24,11 +25,11 @@ export const isSold = async (
 
 /**
  * After a purchase: brings what it has changed onto the screen. The purchase stands whatever becomes
- * of this, so it never rejects, and a slow server finishes it later.
+ * of this, so it never rejects, and a slow server or a bad line finishes it later.
  */
 export const refreshAfterSale = async (...refreshes: (() => Promise<unknown>)[]): Promise<void> => {
   const all = refreshes.map((refresh) =>
-    refresh().catch(({ message }: Error) => console.warn(message)),
+    untilAnswered(refresh).catch(({ message }: Error) => console.warn(message)),
   );
   await Promise.race([Promise.all(all), pauseExecution(LONGEST_WAIT)]);
 };

@@ -23,16 +23,15 @@ it.each([
   { what: 'the answer to the purchase', paths: [PURCHASE] },
   {
     what: 'all later answers',
-    paths: Array(4).fill(['/user/userInfo', '/shop/shopInfoV3']).flat(),
+    paths: Array(2).fill(['/user/userInfo', '/shop/shopInfoV3']).flat(),
   },
-])('sells clothes once and lets them be worn, when the server loses $what', async ({ paths }) => {
+])('sells clothes once and puts them on, when the server loses $what', async ({ paths }) => {
   const server = await enterShop();
   fireEvent.click(await button('Starry pyjamas'));
   server.lose(...paths);
   fireEvent.click(await button('Buy'));
   await see('Purchased Starry pyjamas');
   fireEvent.click(await see('Confirm'));
-  fireEvent.click(await button('Starry pyjamas'));
   await see('600');
   await until('the pyjamas in the room', () =>
     document.querySelector('[src$="outfits/pyjamas.png"]'),

@@ -44,12 +44,14 @@ export const ShopScreen = () => {
   const [adoption, setAdoption] = useState<AdoptionInfo | null>(null);
   const { isBuying, buy } = usePurchase({
     shelves,
+    onSold: setChanged,
     onAdopt: (pet) => {
       close();
       setAdoption({ ...pet, isEditMode: false });
     },
   });
   const isBusy = isEquipping || isBuying;
+  const isRoomSeen = !pressedItem && !adoption;
 
   const onPressItemThumbnail = (item: ShopItemInfo) =>
     item.owned ? equip(item) : setPressedItem({ ...item, tabId: shelves.currentTab });
@@ -76,7 +78,9 @@ export const ShopScreen = () => {
           deskTop={0.28 * SCREEN_HEIGHT}
           pet={<UserPetPreview petLeftPosition={PET_LEFT} />}
         />
-        {changed !== null && <ChangePuff kind={changed} onEnd={() => setChanged(null)} />}
+        {changed !== null && isRoomSeen && (
+          <ChangePuff kind={changed} onEnd={() => setChanged(null)} />
+        )}
       </Pressable>
       <ShopComponent
         shelves={shelves}

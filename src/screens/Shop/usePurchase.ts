@@ -34,12 +34,14 @@ const report = (item: TabItem) => {
 
 interface Options {
   shelves: ReturnType<typeof useShelves>;
+  /** The room has it, too. */
+  onSold: (kind: DecorItemType) => void;
   /** A pet was bought, and needs a name. */
   onAdopt: (pet: ShopItemInfo) => void;
 }
 
 /** Buys decor. A purchase that has begun is finished, whatever the player closes meanwhile. */
-export const usePurchase = ({ shelves, onAdopt }: Options) => {
+export const usePurchase = ({ shelves, onSold, onAdopt }: Options) => {
   const { getUserInfo } = useAuth();
   const balance = useBalance();
   const go = useGo();
@@ -71,6 +73,7 @@ export const usePurchase = ({ shelves, onAdopt }: Options) => {
     await refresh();
     report(item);
     playSound('purchase_success.mp3');
+    onSold(item.decorItemType);
     if (isPet) onAdopt(itemInfo);
     return true;
   };
