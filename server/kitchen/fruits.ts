@@ -21,16 +21,6 @@ export interface Fruit {
 /** In the order of the kitchen's list. */
 export const fruits: Fruit[] = [
   {
-    id: 8,
-    name: { en: 'Pineapple ring', ko: '파인애플링' },
-    picture: 'pineapple',
-    day: 1,
-    price: 0,
-    byAd: true,
-    size: 106,
-    lean: -25,
-  },
-  {
     id: 1,
     name: { en: 'Strawberry', ko: '딸기' },
     picture: 'strawberry',
@@ -56,6 +46,16 @@ export const fruits: Fruit[] = [
     price: 0,
     size: 84,
     lean: 25,
+  },
+  {
+    id: 8,
+    name: { en: 'Pineapple ring', ko: '파인애플링' },
+    picture: 'pineapple',
+    day: 1,
+    price: 0,
+    byAd: true,
+    size: 106,
+    lean: -25,
   },
   {
     id: 6,

@@ -132,16 +132,19 @@ test('a skewer that grants the wish is paid, once in a show', async () => {
   expect(await claimAnother()).toBe(true);
 });
 
-test('a sponsor pays once, and only the one of this show', async () => {
+test('a sponsor comes from the second day on and pays once, only the one of this show', async () => {
   const { clock, signUp } = await testServer();
   clock.random = 0.4;
   const player = await signUp();
-  const { sponsorShip } = (await player.get('/user/chatV2', SHOW)).body;
+  const sponsor = async () => (await player.get('/user/chatV2', SHOW)).body.sponsorShip;
+  expect(await sponsor()).toBeNull();
+  await player.post('/user/eatingComplete', report);
+  const sponsorShip = await sponsor();
   const claim = async (adId: number) =>
     (await player.post('/user/adReward', { adType: 5, adId })).body;
-  expect(await claim(sponsorShip.id + 1)).toMatchObject({ success: false, userCoinAmount: 3000 });
-  expect(await claim(sponsorShip.id)).toMatchObject({ rewardAmount: 500, userCoinAmount: 3500 });
-  expect(await claim(sponsorShip.id)).toMatchObject({ success: false, userCoinAmount: 3500 });
+  expect(await claim(sponsorShip.id + 1)).toMatchObject({ success: false, userCoinAmount: 3600 });
+  expect(await claim(sponsorShip.id)).toMatchObject({ rewardAmount: 500, userCoinAmount: 4100 });
+  expect(await claim(sponsorShip.id)).toMatchObject({ success: false, userCoinAmount: 4100 });
 });
 
 test('viewers answer what was written', async () => {

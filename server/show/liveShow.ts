@@ -38,7 +38,7 @@ export const liveShow: Area = {
       (call) => {
         const { chatList, superChats } = drawChat(call, call.input.targetIdList);
         const show = beginShow(call.player, superChats);
-        return { chatList, sponsorShip: drawSponsor(show, call.random), showId: show.id };
+        return { chatList, sponsorShip: drawSponsor(call, show), showId: show.id };
       },
     ),
 

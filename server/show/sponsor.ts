@@ -8,8 +8,12 @@ import { sponsors } from './sponsors';
 const CHANCE = 0.5;
 const REWARD = 500;
 
-export const drawSponsor = (show: Show, random: () => number): Sponsorship | null => {
-  if (random() >= CHANCE) return null;
+/** None comes on the first day: what they pay costs an ad. */
+export const drawSponsor = (
+  { player, random }: { player: Player; random: () => number },
+  show: Show,
+): Sponsorship | null => {
+  if (player.day === 1 || random() >= CHANCE) return null;
   const { avatar, text } = pick(sponsors, random);
   show.hasSponsor = true;
   return {

@@ -37,8 +37,12 @@ const closeAd = async () => {
   fireEvent.click(screen.getByLabelText('Close'));
 };
 
+let today = Date.now();
+
 beforeEach(() => {
-  vi.useFakeTimers();
+  // After an ad there is none for a while.
+  today += 86_400_000;
+  vi.useFakeTimers({ now: today });
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => {

@@ -76,3 +76,18 @@ it.each([
   await loadAndShow('interstitial');
   expect(heard).toEqual(events);
 });
+
+it('lets players be for three minutes after an interstitial, and never speaks of a failure', async () => {
+  render(<AdLayer />);
+  await loadAndShow('interstitial');
+  await pass(3000);
+  fireEvent.click(screen.getByLabelText('Close'));
+  heard = [];
+  Ads.load('interstitial');
+  Ads.load('rewarded');
+  await pass(179_000);
+  expect([await Ads.isReady('interstitial'), await Ads.isReady('rewarded')]).toEqual([false, true]);
+  await pass(1000);
+  expect(await Ads.isReady('interstitial')).toBe(true);
+  expect(heard).toEqual(['loaded', 'loaded']);
+});

@@ -20,6 +20,8 @@ const units: Record<Contract.AdKind, Unit> = { interstitial: newUnit(), rewarded
 
 const LOAD_TIME = 150;
 const SECONDS = 3;
+/** So long there is no interstitial after the last one, in ms. */
+const REST = 180_000;
 
 /**
  * Tests set `globalThis.__ads` to "none", so that nothing loads, to "broken", so that a show fails, or
@@ -37,6 +39,7 @@ let showing: {
 } | null = null;
 /** Begins anywhere, or every start of the game would bring the same ad first. */
 let shown = Math.floor(Math.random() * 100);
+let restUntil = 0;
 
 const setShowing = (next: typeof showing) => {
   showing = next;
@@ -55,7 +58,7 @@ export const Ads: Contract.Ads = {
       units[kind].loaded.tell();
     }, LOAD_TIME);
   },
-  isReady: async (kind) => ready.has(kind),
+  isReady: async (kind) => ready.has(kind) && (kind === 'rewarded' || Date.now() >= restUntil),
   show(kind, prize) {
     const isReady = ready.delete(kind);
     if (!isReady || showing || layers === 0 || trouble() === 'broken') {
@@ -85,6 +88,7 @@ const Show = ({ kind, number, prize }: NonNullable<typeof showing>) => {
 
   const close = () => {
     if (showing?.number !== number) return;
+    if (kind === 'interstitial') restUntil = Date.now() + REST;
     setShowing(null);
     units[kind].closed.tell();
   };
