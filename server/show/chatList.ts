@@ -70,7 +70,8 @@ interface Drawn {
 const drawScene = (show: Show, type: CHAT_TYPE_ID, isPaid: boolean): Drawn => {
   const scene = scenes[type];
   if (!scene) return { chatList: [], superChats: 0 };
-  const chatList = chatLines(show, type, choose(show, scene.parts));
+  const parts = (show.player.day >= 3 && scene.laterParts) || scene.parts;
+  const chatList = chatLines(show, type, choose(show, parts));
   const hasSuperChat = isPaid && scene.superChats && show.random() < SUPER_CHAT_CHANCE;
   if (!scene.superChats || !hasSuperChat) return { chatList, superChats: 0 };
 

@@ -45,7 +45,7 @@ test.each(['en', 'th'])(
       Object.assign(show.player, { day });
       showOf(show.player).skewer = [12];
       const opening = drawChat(show, [1]).chatList;
-      expect(opening).toHaveLength(4);
+      expect(opening).toHaveLength(day < 3 ? 4 : 1);
       openings.push(texts(opening));
       // What the game draws of them in a show.
       bites.push(

@@ -3,6 +3,8 @@ import type { Part } from './choose';
 
 interface Scene {
   parts: Part[];
+  /** From the third day on, in place of `parts`: who knows the game wants to go on. */
+  laterParts?: Part[];
   /** With money. One of them joins now and then; the server pays it when the show is reported. */
   superChats?: string[];
   /** These lines are the streamer's own. */
@@ -14,7 +16,10 @@ const ABOUT_PLAYER: Part = { from: ['knowing', 'noticing'], count: 1 };
 /** What a show gets for each of its situations: a new one is a row here and a group in `lines.json`. */
 export const scenes: { [Situation in CHAT_TYPE_ID]?: Scene } = {
   [CHAT_TYPE_ID.LIVE_START]: { parts: [{ from: ['streamer'], count: 1 }], byStreamer: true },
-  [CHAT_TYPE_ID.BEFORE_START]: { parts: [{ from: ['opening'], count: 3 }, ABOUT_PLAYER] },
+  [CHAT_TYPE_ID.BEFORE_START]: {
+    parts: [{ from: ['opening'], count: 3 }, ABOUT_PLAYER],
+    laterParts: [ABOUT_PLAYER],
+  },
   [CHAT_TYPE_ID.BEFORE_EAT]: {
     parts: [{ from: ['table'], count: 4 }, ABOUT_PLAYER],
     superChats: ['superChat'],
