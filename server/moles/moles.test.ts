@@ -16,15 +16,15 @@ test('pays one result for each game that was opened', async () => {
   await end(100, 0);
   expect(await gain()).toBe(0);
   await get('/moleGame/info');
-  await end(1150, 5000, true);
-  await end(1150, 5000, true);
+  await end(1150, 9000, true);
+  await end(1150, 9000, true);
   expect(await gain()).toBe(1150 + 300);
 });
 
 test.each([
   { what: 'more coins than there are', money: 210, points: 0 },
   { what: 'a multiplier that the roulette lacks', money: 200 * 2 + 60, points: 0 },
-  { what: 'the bonus without the points', money: 1500, points: 4900 },
+  { what: 'the bonus without the points', money: 1500, points: 8900 },
 ])('pays nothing for $what', async ({ money, points }) => {
   const { get, gain, end } = await visit();
   await get('/moleGame/info');
