@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../kit/layout';
-import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
-import { Picture } from '../../platform/pictures';
+import { CornerCross } from './CornerCross';
 
 interface Props {
   /** Draws a cross. Absent while the card has to stay. */
@@ -17,20 +15,7 @@ interface Props {
 export const RewardCard = ({ onClose, style, children }: Props) => (
   <View style={styles.frame}>
     <View style={[styles.paper, style]}>{children}</View>
-    {onClose && (
-      <PressableOpacity
-        accessibilityLabel="Close"
-        hitSlop={10}
-        onPress={onClose}
-        style={styles.cross}
-      >
-        <Picture
-          source={ImageAssets.questCloseButton}
-          fit="contain"
-          style={StyleSheet.absoluteFill}
-        />
-      </PressableOpacity>
-    )}
+    {onClose && <CornerCross onPress={onClose} />}
   </View>
 );
 
@@ -50,5 +35,4 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: '#FFFCF6',
   },
-  cross: { position: 'absolute', top: -16, right: -12, width: 46, height: 46 },
 });
