@@ -46,13 +46,19 @@ test('a dialog takes no press that began before it stood, and none before it can
   await touch('touchStart', beside);
   await page.keyboard.press('Escape');
   await see(question);
+  await pass(500);
   await touch('touchEnd');
   await pass(100);
+  expect(await question.isVisible()).toBe(true);
   await tap();
   await pass(100);
-  expect(await question.isVisible()).toBe(true);
+  expect(await question.isVisible()).toBe(false);
 
-  await pass(200);
+  await page.keyboard.press('Escape');
+  await see(question);
+  await tap();
+  await pass(300);
+  expect(await question.isVisible()).toBe(true);
   await tap();
   await pass(100);
   expect(await question.isVisible()).toBe(false);

@@ -26,17 +26,18 @@ const viewsAt = ({ clientX, clientY }: PointerEvent) => {
   return [...found].flatMap((view) => views.get(view) ?? []);
 };
 
-/** All buttons that there were when the last press began. */
-let standing = new WeakSet<Element>();
+/** The buttons that there were when the last press began. Keys and screen readers click without one. */
+let standing: WeakSet<Element> | null = null;
 
 /**
  * A finger's click goes to whatever lies there when it is lifted. A card that has opened meanwhile
  * would be pressed, and the first thing that it has there is the way to close it.
  */
 const refuse = (event: MouseEvent) => {
-  const button = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
-  // Keys and scripts click without a press.
-  if (event.detail === 0 || !button || standing.has(button)) return;
+  const button = event.target instanceof Element && event.target.closest('[tabindex]');
+  const isNew = button && standing?.has(button) === false;
+  standing = null;
+  if (event.detail === 0 || !isNew) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 };

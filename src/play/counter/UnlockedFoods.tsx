@@ -30,9 +30,8 @@ export const UnlockedFoods = ({ foods, onConfirm, onEnd }: Props) => {
   if (!food) return null;
   const size = { width: HEIGHT * food.ratio, height: HEIGHT };
   return (
-    <Overlay isVisible setIsVisible={() => {}} lockBackdropPress>
+    <Overlay key={food.id} isVisible setIsVisible={() => {}} lockBackdropPress>
       <RewardReveal
-        key={food.id}
         look="food"
         label={food.text}
         onConfirm={() => {
