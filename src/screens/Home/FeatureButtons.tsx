@@ -1,13 +1,12 @@
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { hasRoute, useGo } from '../../kit/navigation';
+import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { ButtonColumn } from './ButtonColumn';
-import { HOME_BUTTON_FONT_SIZE } from './buttonSizes';
 import { FreeToolTip } from './FreeToolTip';
 import { type Feature, isOn, LEFT_FEATURES, labelOf, RIGHT_FEATURES } from './features';
-import { HomeButton } from './HomeButton';
+import type { HomeButtonProps } from './HomeButton';
 
 interface FeatureButtonsProps {
   openFeature: (feature: Feature) => void;
@@ -23,59 +22,52 @@ export const FeatureButtons = ({ openFeature, openBoard }: FeatureButtonsProps) 
     return { isNew: entry?.isNew, isBeating: entry?.pulseAnimation };
   };
 
-  const buttonOf = (feature: Feature) => {
+  const buttonOf = (feature: Feature): HomeButtonProps => {
     const entry = homeButtonInfo[feature.key];
     const isDull = feature.key === 'tycoonGame' && userInfo.userStage.stageId === 1;
-    return (
-      <HomeButton
-        key={feature.key}
-        {...marksOf(feature.key)}
-        picture={(isDull && entry?.inactiveImagePath) || entry?.imagePath || ''}
-        text={labelOf(feature)}
-        numOfLines={feature.lines}
-        fontSize={feature.lines ? 0.86 * HOME_BUTTON_FONT_SIZE : undefined}
-        onPress={() => openFeature(feature)}
-      />
-    );
+    return {
+      ...marksOf(feature.key),
+      picture: (isDull && entry?.inactiveImagePath) || entry?.imagePath || '',
+      text: labelOf(feature),
+      onPress: () => openFeature(feature),
+    };
   };
   const shown = (features: readonly Feature[]) =>
     features.filter((feature) => isOn(feature, homeButtonInfo)).map(buttonOf);
 
+  const shops: HomeButtonProps[] = [
+    {
+      ...marksOf('decor'),
+      picture: ImageAssets.shopButtonIcon,
+      text: Translator.t('DecorateIconText'),
+      onPress: () => go.to('Shop', {}),
+    },
+    {
+      ...marksOf('inAppPurchase'),
+      picture: ImageAssets.shopIcon,
+      text: Translator.t('Shop'),
+      onPress: () => {
+        Reports.event('open_inapp_purchase', { place_type: 'direct_tap' });
+        go.to('InappPurchase', {});
+      },
+      children: <FreeToolTip />,
+    },
+  ];
+  const { attendanceEvent } = homeButtonInfo;
+  const stampBoard: HomeButtonProps | undefined = attendanceEvent && {
+    ...marksOf('attendanceEvent'),
+    picture: attendanceEvent.imagePath,
+    text: Translator.t('AttendanceEventIcon'),
+    onPress: openBoard,
+  };
+
   return (
     <>
-      <ButtonColumn side="left">{shown(LEFT_FEATURES)}</ButtonColumn>
-      <ButtonColumn side="right">
-        {hasRoute('Shop') && (
-          <HomeButton
-            {...marksOf('decor')}
-            picture={ImageAssets.shopButtonIcon}
-            text={Translator.t('DecorateIconText')}
-            onPress={() => go.to('Shop', {})}
-          />
-        )}
-        {hasRoute('InappPurchase') && (
-          <HomeButton
-            {...marksOf('inAppPurchase')}
-            picture={ImageAssets.shopIcon}
-            text={Translator.t('Shop')}
-            onPress={() => {
-              Reports.event('open_inapp_purchase', { place_type: 'direct_tap' });
-              go.to('InappPurchase', {});
-            }}
-          >
-            <FreeToolTip />
-          </HomeButton>
-        )}
-        {shown(RIGHT_FEATURES)}
-        {homeButtonInfo.attendanceEvent && (
-          <HomeButton
-            {...marksOf('attendanceEvent')}
-            picture={homeButtonInfo.attendanceEvent.imagePath}
-            text={Translator.t('AttendanceEventIcon')}
-            onPress={openBoard}
-          />
-        )}
-      </ButtonColumn>
+      <ButtonColumn side="left" buttons={shown(LEFT_FEATURES)} />
+      <ButtonColumn
+        side="right"
+        buttons={[...shops, ...shown(RIGHT_FEATURES), ...(stampBoard ? [stampBoard] : [])]}
+      />
     </>
   );
 };

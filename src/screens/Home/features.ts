@@ -13,7 +13,6 @@ export interface Feature {
   /** Its second line, which tells it from another feature of the same name. */
   tag?: PlainKey;
   route: RouteName;
-  lines?: 2;
   /** What its opening is reported as. */
   report?: () => void;
 }
@@ -32,8 +31,8 @@ export const LEFT_FEATURES: readonly Feature[] = [
   { key: 'convenienceGame', label: 'ConvenienceGameButtonText', route: 'ConvenienceStand' },
   { key: 'lunch', label: 'LunchIconText', route: 'LunchScoop' },
   { key: 'parfait', label: 'Parfait', route: 'ParfaitStack' },
-  { key: 'christmasMarket2025', label: 'ChristmasIconText', route: 'ChristmasStand', lines: 2 },
-  { key: 'grill', label: 'RoastIconText', route: 'GrillScoop', lines: 2 },
+  { key: 'christmasMarket2025', label: 'ChristmasIconText', route: 'ChristmasStand' },
+  { key: 'grill', label: 'RoastIconText', route: 'GrillScoop' },
   { key: 'recap', label: 'RecapIconText', route: 'RecapIntro' },
   {
     key: 'camping',
@@ -46,14 +45,13 @@ export const LEFT_FEATURES: readonly Feature[] = [
     label: 'ConvenienceGameButtonText',
     tag: 'FreeNoticeText',
     route: 'MiniMartStand',
-    lines: 2,
   },
 ];
 
 export const RIGHT_FEATURES: readonly Feature[] = [
   { key: 'fanSignGame', label: 'FanSignGameButtonText', route: 'FanSignGameIntro' },
   { key: 'moleGame', label: 'MoleGameIconText', route: 'MoleGame' },
-  { key: 'categorizeGame', label: 'MiniGame', route: 'CategorizeGame', lines: 2 },
+  { key: 'categorizeGame', label: 'MiniGame', route: 'CategorizeGame' },
   {
     key: 'tycoonGame',
     label: 'TycoonGameButtonText',
@@ -71,13 +69,11 @@ export const RIGHT_FEATURES: readonly Feature[] = [
     key: 'catchPobbi',
     label: 'CatchphotoGameHomeButton',
     route: 'CatchPhotoGameLoading',
-    lines: 2,
   },
   {
     key: 'adventCalendar2025',
     label: 'AdventCalendarIconText',
     route: 'AdventCalendar',
-    lines: 2,
     report: enter('Advent_calendar_enter'),
   },
 ];
