@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { visitMarket } from './plays/market.ts';
 import { setUp } from './setUp.ts';
 
-const server = setUp();
+const server = setUp({ SWITCHES: 'christmasMarket' });
 
 test('a player fills the sleigh, wraps a present, and eats it before the camera', async () => {
   const game = await server.openHome();

@@ -30,7 +30,6 @@ export const homeButtons: HomeButtonInfo = {
     loadingScreenDoorRight: '/content/mart/door-right.webp',
   },
   recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
-  // Sent in any month: nobody has to wait for winter.
   christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },
   moleGame: { imagePath: '/content/mole-game/icon.png' },
   categorizeGame: { imagePath: '/content/doll-sorting/icon.png' },
@@ -49,6 +48,7 @@ export const homeButtons: HomeButtonInfo = {
 export const seasons: { [Key in HomeButtonKey]?: { months: number[]; onWith: Switch } } = {
   adventCalendar2025: { months: [12], onWith: 'adventCalendar' },
   recap: { months: [12], onWith: 'recap' },
+  christmasMarket2025: { months: [12, 1], onWith: 'christmasMarket' },
 };
 
 export const questAreas: `${QuestTaskArea}`[] = [

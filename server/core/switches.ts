@@ -5,6 +5,7 @@
  * - `globalMission`: the event that counts every finished game on a stamp board.
  * - `adventCalendar`: its button, also when it isn't December.
  * - `recap`: the button of the year's awards, also when it isn't December.
+ * - `christmasMarket`: its button, also when it is neither December nor January.
  * - `anniversary`: 24 days of presents, each in place of Home when the game opens.
  * - `christmasLunch`: the canteen in its Christmas dress, with foods of its own.
  * - `adFree`: nobody sees ads, and everybody gets their rewards.
@@ -18,6 +19,7 @@ export type Switch =
   | 'globalMission'
   | 'adventCalendar'
   | 'recap'
+  | 'christmasMarket'
   | 'anniversary'
   | 'christmasLunch'
   | 'quickDays'

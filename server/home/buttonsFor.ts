@@ -1,11 +1,9 @@
 import type { HomeButtonInfo, HomeButtonKey } from '../../src/api/HomeButtonInfo';
-import { QUEST_GAMES } from '../../src/api/questGames';
 import { eventFor } from '../attendance/events';
 import { homeButtons, seasons } from '../built';
 import type { Call } from '../core/area';
 import { today } from '../core/today';
-import { currentStep } from '../quest/progress';
-import { gamesOn } from './gamesOn';
+import { openingDays } from './openingDays';
 
 const CHRISTMAS_LUNCH = {
   imagePath: '/content/lunch/home-button.png',
@@ -27,11 +25,17 @@ export const buttonsFor = (call: Call<unknown>): HomeButtonInfo => {
       attendanceEvent: { imagePath: `/content/calendar/${event}-icon.png` },
     }),
   };
-  const inSeason = keysOf(buttons).filter((key) => {
+  const isInSeason = (key: HomeButtonKey) => {
     const season = seasons[key];
     return !season || season.months.includes(month) || isOn(season.onWith);
-  });
-  const wanted = QUEST_GAMES[currentStep(player)?.area ?? 'glacette'];
-  const shown = isOn('allGames') ? inSeason : gamesOn(inSeason, player.day, wanted);
-  return Object.fromEntries(shown.map((key) => [key, buttons[key]]));
+  };
+  return Object.fromEntries(
+    keysOf(buttons).flatMap((key) => {
+      const opening = openingDays[key] ?? 1;
+      const isOpen = opening <= player.day || isOn('allGames');
+      return isOpen && isInSeason(key)
+        ? [[key, { ...buttons[key], isNew: opening === player.day }]]
+        : [];
+    }),
+  );
 };
