@@ -14,8 +14,8 @@ export interface LocalizedTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-/** A letter, but no Latin one. */
-const OTHER_LETTER = /[^\P{L}\p{Script=Latin}]/u;
+/** A letter, but no Latin one. Phones misread a negated class with `\P` in it. */
+const OTHER_LETTER = /(?!\p{Script=Latin})\p{L}/u;
 
 /** Where the language has another font, the numerals' one lacks its letters. */
 export const needsOwnFont = (children: ReactNode) =>
