@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
+import { fillUnlessSized } from './fillUnlessSized';
 import { useAttempt } from './useAttempt';
 
 /** The bundler turns a shipped picture into its address, alone or in a record. */
@@ -10,13 +11,6 @@ const addressOf = (source: Contract.PictureSource | null | undefined): string | 
 
 /** Like every view: else a picture lies below whatever is placed absolutely. */
 const LAID_OUT = { position: 'relative' } as const;
-
-/** Insets stretch every view but a browser's picture, which keeps its own size. */
-const FILL = { width: '100%', height: '100%' } as const;
-const isUnsized = (style: Contract.PictureProps['style']) => {
-  const { width, height } = StyleSheet.flatten(style) ?? {};
-  return width === undefined && height === undefined;
-};
 
 /** How often it is looked whether all are there, in ms. */
 const LOOK = 200;
@@ -115,7 +109,7 @@ export const Picture = ({
     alt: '',
     draggable: false,
     decoding: 'sync',
-    style: [LAID_OUT, isUnsized(style) && FILL, style, { objectFit: fit }],
+    style: [LAID_OUT, fillUnlessSized(style), style, { objectFit: fit }],
     onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
       currentTarget.style.visibility = '';
       onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
