@@ -1,6 +1,7 @@
 import { createRef, type Ref } from 'react';
 import type { GestureResponderEvent, View, ViewProps } from 'react-native';
 import type { Off, Point } from './contract';
+import { toStage } from './phoneStage';
 import { type Taker, Touches } from './Touches';
 import { viewsAt } from './viewsAt';
 
@@ -12,7 +13,8 @@ type Rectangle = { left: number; top: number; right: number; bottom: number };
 
 const covers = (view: View, { x, y }: Point) => {
   const box = (view as unknown as { getBoundingClientRect(): Rectangle }).getBoundingClientRect();
-  return x >= box.left && x < box.right && y >= box.top && y < box.bottom;
+  const [start, end] = [toStage(box.left, box.top), toStage(box.right, box.bottom)];
+  return x >= start.x && x < end.x && y >= start.y && y < end.y;
 };
 
 const slideViewsAt = (at: Point) =>
@@ -25,7 +27,7 @@ const forEachChanged = (
   act: (id: number, at: Point) => void,
 ) => {
   for (const { identifier, pageX, pageY } of nativeEvent.changedTouches) {
-    act(Number(identifier), { x: pageX, y: pageY });
+    act(Number(identifier), toStage(pageX, pageY));
   }
 };
 

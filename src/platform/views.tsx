@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type * as Contract from './contract';
 import { type Place, placeOf, usePlace } from './placement';
+import { toStage } from './stage';
 
 const styleOf = (place: Place): ViewStyle => ({
   width: place.width,
@@ -26,7 +27,11 @@ export const Views: Contract.Views = {
   measure: (view) =>
     new Promise((resolve) => {
       if (!view) return resolve(null);
-      view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+      view.measureInWindow((x, y, width, height) => {
+        const start = toStage(x, y);
+        const end = toStage(x + width, y + height);
+        resolve({ ...start, width: end.x - start.x, height: end.y - start.y });
+      });
     }),
 };
 
