@@ -27,7 +27,7 @@ export const PhotoButton = ({ text, fontSize, width, height, onPress }: Props) =
         fontSize={fontSize}
         fontFamily={Translator.t('font')}
         color={ThemeColors.white}
-        strokeColor="#FF5F96"
+        strokeColor="#2F6FC4"
         strokeWidth={1.6}
         align="center"
         numberOfLines={1}

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   sheet: { width: WIDTH, height: HEIGHT },
   title: {
     position: 'absolute',
-    top: 0.065 * HEIGHT,
+    top: 0.075 * HEIGHT,
     width: '100%',
     height: SPRIG,
     flexDirection: 'row',
@@ -176,7 +176,9 @@ const styles = StyleSheet.create({
   sprig: { width: (SPRIG * 113) / 88, height: SPRIG },
   titleText: {
     maxWidth: 0.4 * WIDTH,
-    fontSize: 0.075 * WIDTH,
+    fontSize: 0.066 * WIDTH,
+    // Two lines stand between the stitches and the pet.
+    lineHeight: 0.078 * WIDTH,
     textAlign: 'center',
     color: ThemeColors.coinBrown,
   },

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     ...TILL_SCREEN,
     paddingHorizontal: 0.05 * WIDTH,
     paddingTop: 0.03 * HEIGHT,
-    backgroundColor: 'white',
+    backgroundColor: '#EDF9F2',
   },
   invitation: {
     marginTop: 0.04 * HEIGHT,
