@@ -19,24 +19,24 @@ export const LobbyCharacter = ({ resources }: { resources: TycoonGameInfo['image
     <View style={styles.baker}>
       <Picture source={resources.lobbyCharacter} fit="contain" style={StyleSheet.absoluteFill} />
       <View style={styles.board}>
-        <LocalizedText
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[styles.title, { color: resources.boardTitleTextColor }]}
-        >
-          {Translator.t('BoardTitle')}
-        </LocalizedText>
+        <View style={styles.heading}>
+          <LocalizedText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.title, { color: resources.boardTitleTextColor }]}
+          >
+            {Translator.t('BoardTitle')}
+          </LocalizedText>
+        </View>
         <LocalizedText numberOfLines={2} adjustsFontSizeToFit style={text}>
           {Translator.t('BoardText1')}
         </LocalizedText>
         <LocalizedText style={[styles.subtitle, { color: resources.boardHowToPlayTextColor }]}>
           {Translator.t('BoardSubTitle')}
         </LocalizedText>
-        {RULES.map((rule) => (
-          <LocalizedText key={rule} numberOfLines={1} adjustsFontSizeToFit style={text}>
-            {Translator.t(rule)}
-          </LocalizedText>
-        ))}
+        <LocalizedText numberOfLines={RULES.length} adjustsFontSizeToFit style={text}>
+          {RULES.map((rule) => Translator.t(rule)).join('\n')}
+        </LocalizedText>
       </View>
       <Picture source={resources.lobbyCharacterDeco} fit="contain" style={styles.hat} />
     </View>
@@ -54,9 +54,14 @@ const styles = StyleSheet.create({
     top: 0.21 * HEIGHT,
     ...BOARD,
     paddingTop: 0.02 * BOARD.height,
-    paddingHorizontal: 0.05 * BOARD.width,
+    paddingHorizontal: 0.02 * BOARD.width,
   },
-  title: { fontSize: 0.1 * BOARD.width, marginBottom: 0.02 * BOARD.height, textAlign: 'center' },
+  heading: {
+    height: 0.13 * BOARD.width,
+    marginBottom: 0.02 * BOARD.height,
+    justifyContent: 'center',
+  },
+  title: { fontSize: 0.1 * BOARD.width, textAlign: 'center' },
   text: { fontSize: 0.06 * BOARD.width, lineHeight: 0.1 * BOARD.width },
   subtitle: {
     fontSize: 0.08 * BOARD.width,
