@@ -17,9 +17,9 @@ import { CloseButton } from '../../play/arcade/CloseButton';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { CATCH_PHOTO_GAME_LAYOUT } from './layout';
 import { PhotoButton } from './PhotoButton';
+import { usePhotoMusic } from './photoSounds';
 import { mascotPictures, STREET_PICTURES } from './playPictures';
 import { CATCH_PHOTO_GAME_ROUND_IMAGES } from './rounds';
-import { usePhotoMusic } from './sounds';
 
 interface Parameters {
   /** The music that plays already goes on. */

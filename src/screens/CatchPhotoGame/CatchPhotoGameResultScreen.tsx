@@ -22,9 +22,9 @@ import { BonusLine } from './BonusLine';
 import type { CatchPhotoGameSnapshot, Verdict } from './judge';
 import { CATCH_PHOTO_GAME_CONFIG } from './layout';
 import { PhotoButton } from './PhotoButton';
+import { usePhotoMusic } from './photoSounds';
 import { type RewardItem, RewardModal } from './RewardModal';
 import { RoundBar } from './RoundBar';
-import { usePhotoMusic } from './sounds';
 import { countGood } from './useReport';
 
 declare module '../../kit/navigation' {

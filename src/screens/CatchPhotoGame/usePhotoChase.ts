@@ -8,7 +8,7 @@ import { Device } from '../../platform/device';
 import { tossJoy } from '../../play/arcade/Joy';
 import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
 import { PhotoChase } from './PhotoChase';
-import { CATCH_PHOTO_GAME_SOUNDS, usePhotoMusic } from './sounds';
+import { CATCH_PHOTO_GAME_SOUNDS, usePhotoMusic } from './photoSounds';
 
 const { SHUTTER, READY, GO } = CATCH_PHOTO_GAME_SOUNDS;
 
@@ -42,10 +42,10 @@ export const usePhotoChase = (onEnd: () => void) => {
     });
     return game;
   });
-  const { runGameLoop } = useGameLoop((dt) => {
+  const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
     game.update(dt);
     game.render();
   });
   useEffect(stopBgm, [stopBgm]);
-  return { game, sky, start: runGameLoop };
+  return { game, sky, start: runGameLoop, hold: clearGameLoop };
 };
