@@ -1,11 +1,22 @@
 import type { Game } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
 
+/** A finger that comes from the edge of the screen means the browser's way back. */
+const goBackByMistake = async ({ page, pass, press, see }: Game): Promise<void> => {
+  await page.evaluate(() => history.back());
+  await see(page.getByText(/^If you quit/));
+  await pass(10_000);
+  await press('No');
+};
+
 /** Takes the eight photos, and returns what the good ones are worth. */
-const catchMascot = async ({ page, pass, press, see }: Game): Promise<number> => {
+const catchMascot = async (game: Game): Promise<number> => {
+  const { page, pass, press, see } = game;
   for (let photo = 1; photo <= 8; photo++) {
     // He is in the frame now, or he isn't.
     await pass(600);
+    // Long enough for the shutter to fall by itself, if the round went on meanwhile.
+    if (photo === 3) await goBackByMistake(game);
     await press(page.getByLabel('Shutter'));
     await pass(1200);
   }
@@ -58,11 +69,14 @@ export const layPuzzle = async (game: Game): Promise<number> => {
   await game.pass(1000);
   const hand = handOf(game);
   for (const [i, place] of PIECES.entries()) await hand(i ? place : [0.5, 0.7], place);
+  await goBackByMistake(game);
   await press('Mukbang');
   // The first touch only blows out the candles.
   await press(page.getByLabel('Cake'));
   await game.pass(1000);
-  for (let slice = 1; slice <= 9; slice++) await hand(CAKE, TO_MOUTH, 2400);
+  await hand(CAKE, TO_MOUTH, 2400);
+  await goBackByMistake(game);
+  for (let slice = 2; slice <= 9; slice++) await hand(CAKE, TO_MOUTH, 2400);
   await press(page.getByText('200', { exact: true }).last());
   const won = await see(page.getByText(/^Received .* Money/));
   const reward = Number((await won.textContent())?.match(/\d+/)?.[0]);

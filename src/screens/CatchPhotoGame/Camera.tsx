@@ -19,7 +19,7 @@ export const Camera = ({ game }: { game: PhotoChase }) => {
     <View style={styles.camera}>
       <Picture source={ImageAssets.catchBottomBar} style={StyleSheet.absoluteFill} />
       {last && (
-        <PopIn key={shots.length} style={styles.photo}>
+        <PopIn key={`photo ${shots.length}`} style={styles.photo}>
           <MiniMap shot={last} width={PHOTO} height={PHOTO} />
         </PopIn>
       )}
@@ -39,7 +39,7 @@ export const Camera = ({ game }: { game: PhotoChase }) => {
           style={StyleSheet.absoluteFill}
         />
       </TouchView>
-      <TimerGauge key={index} clock={clock} />
+      <TimerGauge key={`round ${index}`} clock={clock} />
     </View>
   );
 };

@@ -45,14 +45,13 @@ const DARKENS = 1000;
 /** The mascot runs his errands, and the camera waits for him. */
 export const CatchPhotoGameScreen = () => {
   const go = useGo();
-  const leave = useQuickExit();
   const adBreak = useAdBreak('catchPobbi', END_AD);
   const report = useReport();
   const [isDark, setIsDark] = useState(false);
   useHideBottomNavBar();
   useEffect(() => Reports.attribution('pobbiPhoto_start', { action: 'pobbiPhoto' }), []);
 
-  const { game, sky, start } = usePhotoChase(async () => {
+  const { game, sky, start, hold } = usePhotoChase(async () => {
     setIsDark(true);
     const { roundResults, shots } = game;
     const [reward] = await Promise.all([report(roundResults), pauseExecution(DARKENS)]);
@@ -65,6 +64,7 @@ export const CatchPhotoGameScreen = () => {
   // The first round's mascot has to be there; the others come while he runs.
   const isReady = usePictures([...STREET_PICTURES, ...pictures.slice(0, 6)]);
   usePictures(isReady ? pictures.slice(6) : []);
+  const leave = useQuickExit(isReady ? { hold, goOn: start } : undefined);
   useEffect(() => {
     if (isReady) start();
   }, [isReady, start]);

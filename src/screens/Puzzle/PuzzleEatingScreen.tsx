@@ -52,7 +52,7 @@ export const PuzzleEatingScreen = () => {
   const go = useGo();
   const { loadAndPlayBgm } = useMusic();
   const adBreak = useAdBreak('puzzleEatingEnd', END_AD);
-  const { feast, pictures, sky, start } = useFeast(puzzleFood, () =>
+  const { feast, pictures, sky, start, hold } = useFeast(puzzleFood, () =>
     adBreak(() => go.replace('PuzzleResult', { puzzlePositions })),
   );
   const parts = useMemo(
@@ -61,7 +61,7 @@ export const PuzzleEatingScreen = () => {
   );
   const isReady = usePictures(feastPictures(puzzleFood));
   const [breath, bow] = [useLoop(BREATH), useLoop(feast.status === CharacterStatus.Blowing && BOW)];
-  useQuickExit();
+  useQuickExit(isReady ? { hold, goOn: start } : undefined);
   useEffect(() => {
     Reports.attribution('Puzzle_eating_start', { action: 'pobbiPuzzle' });
     loadAndPlayBgm({ fileName: MUSIC.feast });

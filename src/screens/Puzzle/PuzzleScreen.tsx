@@ -44,13 +44,13 @@ const START_AD = {
 /** The mascot is put together, and invited to his cake. Further rounds come back to this screen. */
 export const PuzzleScreen = () => {
   const go = useGo();
-  const leave = useQuickExit();
   const adBreak = useAdBreak('puzzleEating', START_AD);
   const { loadAndPlayBgm } = useMusic();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const [puzzleFood, setPuzzleFood] = useState<PuzzleFood>();
-  const { game, sky, lowestFirst } = useAssembly(top, isFocused);
+  const { game, sky, lowestFirst, round } = useAssembly(top, isFocused);
+  const leave = useQuickExit(game.isUntouched ? undefined : round);
   const isReady = usePictures([
     ImageAssets.puzzleBg,
     ImageAssets.convenienceExit,

@@ -63,5 +63,6 @@ export const useAssembly = (inset: number, isFocused: boolean) => {
     game.reset();
     game.render();
   }, [isFocused, game, runGameLoop, clearGameLoop]);
-  return { game, sky, lowestFirst };
+  const round = { hold: clearGameLoop, goOn: runGameLoop };
+  return { game, sky, lowestFirst, round };
 };

@@ -47,9 +47,9 @@ export const useFeast = (food: PuzzleFood | undefined, onEnd: () => void) => {
       },
     };
   });
-  const { runGameLoop } = useGameLoop((dt) => {
+  const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
     feast.update(dt);
     feast.render();
   });
-  return { feast, pictures, sky, start: runGameLoop };
+  return { feast, pictures, sky, start: runGameLoop, hold: clearGameLoop };
 };
