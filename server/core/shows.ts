@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { ROULETTE_PAYS, ROULETTE_ZONES } from '../../src/api/pay';
 import { report } from './area';
 import { earnMoney, memory, type Player, settleMoney } from './player';
 import { localDate } from './today';
@@ -24,9 +25,8 @@ const SHORTEST_SHOW = 30_000;
 /** Results may have been kept on the device, and come all at once. */
 const SAVED_UP = 10;
 
-/** What the roulette gives in most games, and how often its zones give it. */
-export const BASE_REWARD = 200;
-export const MULTIPLIERS = [1, 3, 4, 5] as const;
+/** What a roulette can multiply its reward by. */
+export const MULTIPLIERS = [...new Set(ROULETTE_ZONES)];
 
 export const showsOf = memory('shows', () => ({
   /** Of the year in which the last one ended. */
@@ -110,7 +110,7 @@ export const finishMeal = (
 export const payRoulette = (
   player: Player,
   multiplier: number,
-  baseReward = BASE_REWARD,
+  baseReward: number = ROULETTE_PAYS.show,
 ): boolean => {
   const shows = showsOf(player);
   if (shows.roulettes === 0 || !MULTIPLIERS.some((each) => each === multiplier)) return false;
@@ -122,6 +122,6 @@ export const payRoulette = (
 /** For every area whose shows end with it. It comes after the report of the show. */
 export const roulette = report(
   '/rewardHorizontalRoulette',
-  { result: Type.Enum([...MULTIPLIERS]) },
+  { result: Type.Enum(MULTIPLIERS) },
   ({ player, input }) => ({ isValid: payRoulette(player, input.result) }),
 );

@@ -28,7 +28,7 @@ export const dolls: Area = {
       { rewardAmount: Type.Integer(), totalPoints: Type.Integer({ minimum: 0 }) },
       ({ player, input, now }) => {
         if (!isLawful(input.rewardAmount, input.totalPoints)) return refuse(400, 'No such reward');
-        if (!endPlay(player, 'categorizeGame', now)) return {};
+        if (!endPlay(player, 'categorizeGame', now)) return { isValid: false };
         earnMoney(player, input.rewardAmount);
         noteDone(player, 'miniGame', 'play');
         return {};

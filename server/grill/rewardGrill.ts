@@ -1,10 +1,9 @@
 import { Type } from 'typebox';
+import { ROULETTE_PAYS } from '../../src/api/pay';
 import { report } from '../core/area';
 import { finishShow, MULTIPLIERS, payRoulette } from '../core/shows';
 import { levels } from './levels';
 import { grillOf, isPlace, pointsBetween } from './progress';
-
-const BASE_REWARD = 300;
 
 /** More points than three full sticks of special foods can be worth. */
 const MOST_POINTS = 250;
@@ -13,7 +12,7 @@ const MOST_POINTS = 250;
 export const rewardGrill = report(
   '/rewardGrill',
   {
-    rouletteResult: Type.Enum([...MULTIPLIERS]),
+    rouletteResult: Type.Enum(MULTIPLIERS),
     acquiredGrillLevelIds: Type.Array(Type.Integer(), { maxItems: levels.length }),
     currentGauge: Type.Integer({ minimum: 0 }),
     isLevelUp: Type.Boolean(),
@@ -30,6 +29,6 @@ export const rewardGrill = report(
     };
     const way = pointsBetween(mine, reached);
     if (isPlace(reached) && way >= 0 && way <= MOST_POINTS) Object.assign(mine, reached);
-    return { result: payRoulette(player, input.rouletteResult, BASE_REWARD) };
+    return { result: payRoulette(player, input.rouletteResult, ROULETTE_PAYS.grill) };
   },
 );

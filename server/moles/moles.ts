@@ -38,7 +38,7 @@ export const moles: Area = {
       ({ player, input, now }) => {
         const { isPoppingTime, moneyAmount, pointAmount } = input;
         if (!canPay(moneyAmount, rewardsFor(pointAmount))) return refuse(400, 'No such reward');
-        if (!endPlay(player, 'moleGame', now)) return {};
+        if (!endPlay(player, 'moleGame', now)) return { isValid: false };
         earnMoney(player, moneyAmount + (isPoppingTime ? moleGame.poppingTimePopBonus : 0));
         noteDone(player, 'miniGame', 'play');
         return {};

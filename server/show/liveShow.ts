@@ -1,9 +1,10 @@
 import { Type } from 'typebox';
+import { ROULETTE_PAYS } from '../../src/api/pay';
 import { tillOf } from '../collab/collabShows';
 import { type Area, get, post, report } from '../core/area';
 import { earnMoney } from '../core/player';
 import { refuse } from '../core/refuse';
-import { BASE_REWARD, countShow, payRoulette } from '../core/shows';
+import { countShow, payRoulette } from '../core/shows';
 import { closeGift } from '../giftLinks/giftLinks';
 import { noteDone } from '../quest/progress';
 import { goOn, userRecord } from '../user/userRecord';
@@ -77,9 +78,10 @@ export const liveShow: Area = {
       },
       async ({ player, input, now, records }) => {
         const show = endShow(player, input.showId);
-        if (isPayable(player, show, now)) {
+        const isValid = isPayable(player, show, now);
+        if (isValid) {
           countShow(player, 'glacette', now);
-          const isPaid = payRoulette(player, input.coinAmount / BASE_REWARD);
+          const isPaid = payRoulette(player, input.coinAmount / ROULETTE_PAYS.show);
           if (!isPaid) refuse(400, 'No show pays this');
           earnMoney(player, show.superChats);
           showOf(player).skewer = input.fruitIdList;
@@ -87,7 +89,7 @@ export const liveShow: Area = {
           noteDone(player, 'glacette', 'play', input.fruitIdList);
         }
         if (show.gift) await closeGift(records, show.gift);
-        return { userInfo: userRecord(player) };
+        return { userInfo: userRecord(player), isValid };
       },
       ({ player }) => ({ userInfo: userRecord(player) }),
     ),

@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { FAMOUS_FAN_PAYS, ROULETTE_PAYS } from '../../src/api/pay';
 import { type Area, get, report } from '../core/area';
 import { earnMoney, memory, type Player } from '../core/player';
 import { refuse } from '../core/refuse';
@@ -12,8 +13,6 @@ const PAID_A_DAY = 5;
 /** A good day at the bakery, and a quiet one. */
 const [LEAST, MOST, STEP] = [300, 900, 50];
 const BAKERY_GUEST = 500;
-const MEETING_REWARD = 300;
-const MEETING_GUEST = 1000;
 
 /** So many guests may still have to be paid: their reports wait on the device while games go on. */
 const MOST_GUESTS = 10;
@@ -75,11 +74,11 @@ export const tycoon: Area = {
 
     report(
       '/rewardFanSignGame',
-      { rouletteResult: Type.Enum([...MULTIPLIERS]), isSpecialGuest: Type.Boolean() },
+      { rouletteResult: Type.Enum(MULTIPLIERS), isSpecialGuest: Type.Boolean() },
       ({ player, input, now }) => {
-        if (!takeTurn(player, now)) return {};
-        earnMoney(player, MEETING_REWARD * input.rouletteResult);
-        if (input.isSpecialGuest) earnMoney(player, MEETING_GUEST);
+        if (!takeTurn(player, now)) return { isValid: false };
+        earnMoney(player, ROULETTE_PAYS.fanMeeting * input.rouletteResult);
+        if (input.isSpecialGuest) earnMoney(player, FAMOUS_FAN_PAYS);
         noteDone(player, 'miniGame', 'play');
         return {};
       },

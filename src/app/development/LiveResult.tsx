@@ -9,7 +9,6 @@ interface Props extends Omit<ComponentProps<typeof CompleteEating>, keyof Reward
 /** The end of a live show that the server never hears of. */
 export const LiveResult = ({ onEnd, ...show }: Props) => {
   const reward = useReward({
-    baseReward: 200,
     skipPays: true,
     showFor: 1500,
     report: () => null,

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { RewardType } from '../../api/enums';
 import type { UserRedeem } from '../../api/PromoCodeAPI';
+import { ROULETTE_PAYS } from '../../api/pay';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { Overlay } from '../../kit/widgets/Overlay';
@@ -59,7 +60,7 @@ export const RewardsPage = () => {
   const pieces: Record<string, ReactNode> = {
     Roulette: (
       <HorizontalMoneyRoulette
-        baseReward={200}
+        baseReward={ROULETTE_PAYS.show}
         size={0.038}
         adEventInfo={names}
         onAdEnd={close}

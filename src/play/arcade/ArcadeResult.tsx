@@ -42,7 +42,15 @@ interface Props extends ReturnType<typeof useArcadeReward> {
 const NUMERALS = 'Ownglyph_minini-Rg';
 
 /** How a quick game ends: the score, what it brings, and a roulette that multiplies it. */
-export const ArcadeResult = ({ look, amount, roulette, points, threshold, ...props }: Props) => {
+export const ArcadeResult = ({
+  look,
+  amount,
+  hasRoulette,
+  roulette,
+  points,
+  threshold,
+  ...props
+}: Props) => {
   const top = Math.max(useSafeAreaInsets().top + 5, 17);
   const hasBonus = points >= threshold;
   const [color, strokeColor] = hasBonus ? look.bonus : look.plain;
@@ -78,9 +86,8 @@ export const ArcadeResult = ({ look, amount, roulette, points, threshold, ...pro
           {Translator.t(hasBonus ? 'BonusMessage' : 'NoBonusMessage', { threshold })}
         </LocalizedText>
       </View>
-      {isPaid ? (
-        <WonMoney amount={amount} color={look.textColor} style={styles.won} />
-      ) : (
+      {isPaid && <WonMoney amount={amount} color={look.textColor} style={styles.won} />}
+      {!isPaid && hasRoulette && (
         <HorizontalMoneyRoulette
           {...roulette}
           showSkipButton

@@ -17,7 +17,7 @@ const MONEY_FLIES = 3550;
 
 /** The end of a quick game: a roulette that pays, or a skip that pays its smallest zone. */
 export const useArcadeReward = ({ action, baseReward, report, onEnd }: Settings) => {
-  const { amount, roulette } = useReward({
+  const { roulette, ...reward } = useReward({
     baseReward,
     skipPays: true,
     showFor: MONEY_FLIES,
@@ -26,7 +26,7 @@ export const useArcadeReward = ({ action, baseReward, report, onEnd }: Settings)
   });
   const earn = { action, adEnv: action, attributionEventName: 'Earn_credit' };
   return {
-    amount,
+    ...reward,
     roulette: {
       ...roulette,
       adEventInfo: { ...earn, label: 'mini_game_roulette', adUnitName: 'mini_game_roulette' },

@@ -13,7 +13,7 @@ import type { Reward } from './useReward';
 import { WonMoney } from './WonMoney';
 
 interface Props
-  extends Pick<Reward, 'amount' | 'roulette'>,
+  extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'>,
     Pick<HorizontalMoneyRouletteProps, 'adEventInfo' | 'mukbangName' | 'skipDelayMs'> {
   background: PictureSource;
   /** The roulette waits until then. */
@@ -25,6 +25,7 @@ interface Props
 /** How a game ends that leaves a photo: below it a roulette pays. */
 export const PhotoResult = ({
   amount,
+  hasRoulette,
   roulette,
   background,
   isOpen = true,
@@ -37,7 +38,7 @@ export const PhotoResult = ({
       <Picture source={background} fit="cover" style={StyleSheet.absoluteFill} />
       {children}
       <View style={styles.below}>
-        {isOpen && amount === undefined && (
+        {isOpen && hasRoulette && amount === undefined && (
           <HorizontalMoneyRoulette {...roulette} {...names} showSkipButton />
         )}
         {amount !== undefined && <WonMoney amount={amount} style={styles.won} />}

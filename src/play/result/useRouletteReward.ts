@@ -4,7 +4,6 @@ import { useReward } from './useReward';
 /** The end of most shows: the roulette pays what it shows, and a skip nothing. `onEnd` leads on. */
 export const useRouletteReward = (onEnd: () => void) =>
   useReward({
-    baseReward: 200,
     skipPays: false,
     showFor: 3000,
     report: ({ multiplier, isSkipped }) =>

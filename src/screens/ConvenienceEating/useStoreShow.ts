@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { ConvenienceAPI, type ConvenienceFood } from '../../api/ConvenienceAPI';
 import { KeptReports } from '../../api/KeptReports';
 import { useAuth } from '../../contexts/AuthContext';
-import { Translator } from '../../i18n/Translator';
 import { playSound } from '../../kit/utils/playSound';
-import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
 import { countShow } from '../../play/result/countShow';
 import { useWayHome } from '../../play/result/useWayHome';
@@ -44,13 +42,11 @@ export const useStoreShow = (foods: readonly ConvenienceFood[]) => {
       const report = ConvenienceAPI.endEat(foods.map(({ id }) => id));
       KeptReports.open(report).send().catch(console.warn);
     },
-    baseReward: 200,
     skipPays: false,
     showFor: 3000,
     report: ({ multiplier, isSkipped }) =>
       isSkipped ? null : ConvenienceAPI.rewardHorizontalRoulette({ result: multiplier }),
-    onEnd: ({ isSkipped }, answer) => {
-      if (answer && !answer.isValid) tell(Translator.t('ErrorRetryMessage'));
+    onEnd: ({ isSkipped }) => {
       reportEnd(foods, isSkipped).catch(console.warn);
       goHome();
     },

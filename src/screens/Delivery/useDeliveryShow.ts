@@ -2,9 +2,7 @@ import { useRef, useState } from 'react';
 import { DeliveryAPI, type DeliveryFood } from '../../api/DeliveryAPI';
 import { KeptReports } from '../../api/KeptReports';
 import type { StampEventInfo } from '../../api/StampEventAPI';
-import { Translator } from '../../i18n/Translator';
 import { playSound } from '../../kit/utils/playSound';
-import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
 import { countShow } from '../../play/result/countShow';
 import { useWayHome } from '../../play/result/useWayHome';
@@ -56,13 +54,11 @@ export const useDeliveryShow = (foods: readonly DeliveryFood[], stampEventInfo: 
   const show = useLiveShow({
     farewell: 1200,
     ad: AD,
-    baseReward: 200,
     skipPays: false,
     showFor: 3000,
     report: ({ multiplier, isSkipped }) =>
       isSkipped ? null : DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
-    onEnd: ({ isSkipped }, answer) => {
-      if (answer && !answer.isValid) tell(Translator.t('ErrorRetryMessage'));
+    onEnd: ({ isSkipped }) => {
       if (isSkipped) Reports.event('skipDeliveryRoulette');
       Reports.attribution('Delivery_eating_complete');
       countShow('deliveryCount').catch(console.warn);

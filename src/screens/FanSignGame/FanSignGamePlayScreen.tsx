@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHOW_COUNTERS } from '../../ads/reportAdImpression';
 import { useAdBreak } from '../../ads/useAdBreak';
+import { FAMOUS_FAN_PAYS } from '../../api/pay';
 import { type FanSignGameInfo, TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { ActorCmp } from '../../engine/ActorCmp';
@@ -21,7 +22,7 @@ import { BOARD_TOP } from './layout';
 import { CLOCK, GUEST, SIGNS } from './pictures';
 import { Question } from './Question';
 import { readStroke } from './readPad';
-import { GUEST_MONEY, SpecialRewardModal } from './SpecialRewardModal';
+import { SpecialRewardModal } from './SpecialRewardModal';
 import { useFanMeeting } from './useFanMeeting';
 
 declare module '../../kit/navigation' {
@@ -100,7 +101,7 @@ export const FanSignGamePlayScreen = () => {
         <SpecialRewardModal
           isPaid={isGuestPaid}
           onOpen={() => {
-            setUserCoinAmount((money) => money + GUEST_MONEY);
+            setUserCoinAmount((money) => money + FAMOUS_FAN_PAYS);
             setIsGuestPaid(true);
           }}
           onPressConfirmReward={() => {

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { FAMOUS_FAN_PAYS, ROULETTE_PAYS } from '../../api/pay';
 import { type FanSignGameInfo, TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -9,7 +10,6 @@ import { PhotoResult } from '../../play/result/PhotoResult';
 import { useReward } from '../../play/result/useReward';
 import { useWayHome } from '../../play/result/useWayHome';
 import { FanSignPhoto } from './FanSignPhoto';
-import { GUEST_MONEY } from './SpecialRewardModal';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -20,8 +20,6 @@ declare module '../../kit/navigation' {
     };
   }
 }
-
-const BASE_REWARD = 300;
 
 const AD = {
   action: 'fan_sign_game',
@@ -41,8 +39,8 @@ export const FanSignGameResultScreen = () => {
   const go = useGo();
   const goHome = useWayHome();
   useBlockBackNavigation();
-  const { amount, roulette } = useReward({
-    baseReward: BASE_REWARD,
+  const reward = useReward({
+    baseReward: ROULETTE_PAYS.fanMeeting,
     skipPays: true,
     showFor: 1800,
     report: ({ multiplier }) =>
@@ -50,9 +48,9 @@ export const FanSignGameResultScreen = () => {
         rouletteResult: multiplier,
         isSpecialGuest: isSpecialGuestSuccess,
       }),
-    onEnd: async ({ isSkipped }, answer) => {
-      if (isSpecialGuestSuccess) earned('fan_sign_special_guest', GUEST_MONEY);
-      if (isSkipped) earned('fan_sign_basic', BASE_REWARD);
+    onEnd: async ({ isSkipped, amount }, answer) => {
+      if (isSpecialGuestSuccess) earned('fan_sign_special_guest', FAMOUS_FAN_PAYS);
+      if (isSkipped) earned('fan_sign_basic', amount);
       Reports.attribution('Fan_sign_complete', { label: 'fan_sign' });
       const count = Number(await Store.get('fanSignGameCount'));
       await Store.set('fanSignGameCount', String(count + 1));
@@ -64,8 +62,7 @@ export const FanSignGameResultScreen = () => {
 
   return (
     <PhotoResult
-      amount={amount}
-      roulette={roulette}
+      {...reward}
       background={ImageAssets.fanSignResultBg}
       skipDelayMs={2000}
       adEventInfo={AD}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FAMOUS_FAN_PAYS } from '../../api/pay';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -10,8 +11,6 @@ import { PictureButton } from '../../kit/widgets/PictureButton';
 import { FirstMoment } from '../../platform/FirstMoment';
 import { GiftBox } from '../../play/arcade/GiftBox';
 import { WonMoney } from '../../play/result/WonMoney';
-
-export const GUEST_MONEY = 1000;
 
 interface Props {
   isPaid: boolean;
@@ -34,7 +33,7 @@ export const SpecialRewardModal = ({ isPaid, onOpen, onPressConfirmReward }: Pro
     </GiftBox>
     {isPaid && (
       <View style={styles.reward}>
-        <WonMoney amount={addCommas(GUEST_MONEY)} color={ThemeColors.white} />
+        <WonMoney amount={addCommas(FAMOUS_FAN_PAYS)} color={ThemeColors.white} />
         <PictureButton
           source={ImageAssets.emptyButton}
           text={Translator.t('Done')}

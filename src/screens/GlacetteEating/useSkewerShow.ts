@@ -44,7 +44,6 @@ export const useSkewerShow = (
       chats.firePresetChat(CHAT_TYPE_ID.AFTER_EAT, 800);
       playSound('success.mp3');
     },
-    baseReward: 200,
     skipPays: true,
     showFor: 1500,
     report: ({ amount }) =>

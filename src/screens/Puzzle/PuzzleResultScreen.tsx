@@ -2,11 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { DeliveryAPI } from '../../api/DeliveryAPI';
 import { useMusic } from '../../contexts/SoundContext';
-import { Translator } from '../../i18n/Translator';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import { type RouteParameters, useGo } from '../../kit/navigation';
-import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { PhotoResult } from '../../play/result/PhotoResult';
@@ -48,14 +46,12 @@ export const PuzzleResultScreen = () => {
   useBlockBackNavigation();
   useEffect(() => Reports.attribution('Puzzle_eating_end', { action: 'pobbiPuzzle' }), []);
   const reward = useReward({
-    baseReward: 200,
     skipPays: true,
     showFor: 2000,
     report: ({ multiplier }) => DeliveryAPI.rewardHorizontalRoulette({ result: multiplier }),
     onEnd: (_, answer) => {
       // Whoever chose the way Home while the line was dead is on it.
       if (!answer) return goHome();
-      if (!answer.isValid) tell(Translator.t('ErrorRetryMessage'));
       loadAndPlayBgm({ fileName: MUSIC.puzzle });
       go.to('Puzzle');
     },

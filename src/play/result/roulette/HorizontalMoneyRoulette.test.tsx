@@ -54,7 +54,7 @@ const open = ({ isSkipAd = false, isEvent = false, ...props }: Options = {}) => 
             label: '',
           }}
           onPressStopBtn={(times) => events.push(`stop ${times}`)}
-          onAdEnd={(times) => events.push(`paid ${times}`)}
+          onAdEnd={(times) => events.push(`over ${times}`)}
           {...props}
         />
       )}
@@ -79,8 +79,8 @@ const closeAd = async () => {
   fireEvent.click(screen.getByLabelText('Close'));
 };
 
-it('pays the zone once, when the ad has closed', async () => {
-  const { events, money } = open();
+it('ends with the zone once, when the ad has closed', async () => {
+  const { events } = open();
   await pass(HALF_WAY);
   expect(stopButton().textContent).toBe('1000');
   await touch();
@@ -89,23 +89,20 @@ it('pays the zone once, when the ad has closed', async () => {
   await pass(BIG_MOMENT - 100);
   expect(adIsOn()).toBe(false);
   expect(events).toEqual(['stop 5']);
-  expect(money()).toBe(1000);
   await closeAd();
-  expect(events).toEqual(['stop 5', 'paid 5']);
-  expect(money()).toBe(2000);
+  expect(events).toEqual(['stop 5', 'over 5']);
 });
 
 it.each([
   { when: 'the ad fails', isSkipAd: false, trouble: 'broken' },
   { when: 'the player sees no ads', isSkipAd: true, trouble: undefined },
-])('pays without an ad when $when', async ({ isSkipAd, trouble }) => {
-  const { events, money } = open({ isSkipAd });
+])('ends without an ad when $when', async ({ isSkipAd, trouble }) => {
+  const { events } = open({ isSkipAd });
   await pass(HALF_WAY);
   vi.stubGlobal('__ads', trouble);
   await touch();
   await pass(BIG_MOMENT);
-  expect(events).toEqual(['stop 5', 'paid 5']);
-  expect(money()).toBe(2000);
+  expect(events).toEqual(['stop 5', 'over 5']);
 });
 
 it('runs on while there is no ad, and can be stopped later', async () => {
@@ -117,18 +114,17 @@ it('runs on while there is no ad, and can be stopped later', async () => {
   fireEvent.click(screen.getByText('Confirm'));
   await touch();
   await closeAd();
-  expect(events).toEqual(['stop 5', 'paid 5']);
+  expect(events).toEqual(['stop 5', 'over 5']);
 });
 
-it('pays nothing when it has been removed', async () => {
-  const { events, money, leave } = open();
+it('does nothing more when it has been removed', async () => {
+  const { events, leave } = open();
   await pass(HALF_WAY);
   await touch();
   await pass(BIG_MOMENT);
   leave();
   await closeAd();
   expect(events).toEqual(['stop 5']);
-  expect(money()).toBe(1000);
 });
 
 describe('while the event is on', () => {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { MULTIPLIERS, RouletteArrowEntity } from './RouletteArrowEntity';
+import { ROULETTE_ZONES } from '../../../api/pay';
+import { RouletteArrowEntity } from './RouletteArrowEntity';
 import { RouletteBarEntity } from './RouletteBarEntity';
 import { StopButtonEntity } from './StopButtonEntity';
 
@@ -8,7 +9,7 @@ const FRAME = 1000 / 60;
 const build = () => {
   const bar = new RouletteBarEntity(0.038);
   const button = new StopButtonEntity();
-  const rewards = MULTIPLIERS.map((multiplier) => multiplier * 200);
+  const rewards = ROULETTE_ZONES.map((multiplier) => multiplier * 200);
   const arrow = new RouletteArrowEntity(bar.width, rewards, bar, button, 0.038);
   arrow.move();
   return { arrow, bar, button };

@@ -1,3 +1,4 @@
+import { ROULETTE_ZONES } from '../../../api/pay';
 import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { RouletteBarEntity } from './RouletteBarEntity';
@@ -11,9 +12,6 @@ export enum ArrowStatus {
 export interface RouletteArrowHandle extends ViewHandle {
   showStopAnim: () => void;
 }
-
-/** What each zone pays, times the base reward. */
-export const MULTIPLIERS = [1, 3, 4, 5, 4, 3, 1] as const;
 
 /** How near the arrow's centre comes to the ends, as a share of the bar. */
 const START = 0.015;
@@ -89,7 +87,7 @@ export class RouletteArrowEntity extends GameObject<RouletteArrowHandle> {
     const ends = Object.values(this.rouletteBarEntity.rangeInfo);
     const found = ends.findIndex((end) => end * this.barWidth > this.x);
     this.zone = found === -1 ? ends.length - 1 : found;
-    this.result = MULTIPLIERS[this.zone] ?? 1;
+    this.result = ROULETTE_ZONES[this.zone] ?? 1;
     this.stopButtonEntity.setRewardText(this.moneyRewardList[this.zone] ?? 0);
   }
 }

@@ -8,7 +8,6 @@ import {
 import { useMusic } from '../../../contexts/SoundContext';
 import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
-import { tell } from '../../../kit/utils/tell';
 import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
 import { useLeaving } from '../../../play/result/useLeaving';
@@ -44,13 +43,11 @@ export const ChristmasResultScreen = () => {
   useEffect(() => loadAndPlayBgm({ fileName: 'present_original.mp3' }), [loadAndPlayBgm]);
 
   const reward = useReward({
-    baseReward: 200,
     skipPays: false,
     showFor: 2000,
     report: ({ multiplier, isSkipped }) =>
       isSkipped ? null : ConvenienceAPI.rewardHorizontalRoulette({ result: multiplier }),
-    onEnd: ({ isSkipped }, answer) => {
-      if (answer && !answer.isValid) tell(Translator.t('ErrorRetryMessage'));
+    onEnd: ({ isSkipped }) => {
       if (isSkipped)
         Reports.attribution('christmas_market_complete', { label: 'christmas_market' });
       goHome();

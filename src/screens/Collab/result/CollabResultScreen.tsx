@@ -34,8 +34,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const BASE_REWARD = 200;
-
 const AD = {
   action: 'collaboration',
   adEnv: 'collaboration',
@@ -56,7 +54,6 @@ export const CollabResultScreen = () => {
   useBackHandler(askToQuit);
 
   const { amount, hasRoulette, roulette } = useReward<unknown>({
-    baseReward: BASE_REWARD,
     skipPays: true,
     showFor: 3000,
     report: ({ multiplier: result, isSkipped }) =>
@@ -65,7 +62,7 @@ export const CollabResultScreen = () => {
   });
 
   const stop = (result: number) => {
-    Reports.event('clickDeliveryRouletteStop', { rewardAmount: result * BASE_REWARD });
+    Reports.event('clickDeliveryRouletteStop', { rewardAmount: result * roulette.baseReward });
     roulette.onPressStopBtn(result);
   };
 

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { GrillInfo } from '../../../api/GrillInfo';
+import { ROULETTE_PAYS } from '../../../api/pay';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useGo } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
@@ -20,9 +21,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-/** A skip pays it, too. */
-const BASE_REWARD = 300;
-
 const AD = {
   action: 'camping',
   adEnv: 'camping',
@@ -39,7 +37,7 @@ export const GrillResultScreen = () => {
   const go = useGo();
 
   const reward = useReward({
-    baseReward: BASE_REWARD,
+    baseReward: ROULETTE_PAYS.grill,
     skipPays: true,
     showFor: 3400,
     takeCard: GrillEatingManager.takeCard,
@@ -74,7 +72,7 @@ export const GrillResultScreen = () => {
       }}
       buttons={{
         btnImage: theme.resultScreenButtonImage,
-        skipLabel: String(BASE_REWARD),
+        skipLabel: String(ROULETTE_PAYS.grill),
         skipTextStroke: true,
       }}
       photo={() => <PhotoFrame theme={theme} eaten={eaten} />}
