@@ -1,6 +1,7 @@
-import type { GestureResponderEvent, View, ViewProps } from 'react-native';
+import { Dimensions, type GestureResponderEvent, type View, type ViewProps } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Off } from './contract';
+import { stage as size } from './phoneStage';
 import { addTouchView, offerTouches, stageTouches } from './phoneTouches';
 import type { Taker } from './Touches';
 
@@ -38,6 +39,7 @@ const buttonIn = (around: object, isDisabled = false) =>
 let under: (object | null)[] = [];
 
 beforeEach(() => {
+  vi.spyOn(Dimensions, 'get').mockReturnValue({ ...size, scale: 1, fontScale: 1 });
   // A first finger ends what is left of others.
   begin([0], [0]);
   heard = [];
