@@ -16,6 +16,9 @@ test('after a quick throw with a finger, the next press counts', async () => {
   const { page, see, pass } = await server.open({ path: '/?gifticonId=1' });
   await see(CHAT_INVITATION);
   await pass(3500);
+  const gift = [195, 480] as const;
+  await page.mouse.click(...gift);
+  await pass(2000);
   const touch = await fingerOn(page);
   /** All at once: on a busy machine, a tap would else become a long press. */
   const finger = (...places: [x: number, y: number][]) => {

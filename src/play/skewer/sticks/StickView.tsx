@@ -30,7 +30,7 @@ export const StickView = ({ stick, stickImage, stickDeco, hidden = false, ref }:
   const container = useRef<View>(null);
   const wood = useRef<WoodHandle>(null);
   const scale = useAnimatedValue(1);
-  const [disabled, setDisabled] = useState(false);
+  const [disabled, setDisabled] = useState(hidden);
   // The entity drops its eaten fruits; their pictures stay, without a height.
   const [fruits] = useState(() =>
     stick.fruitInfoList.map((info) => ({
@@ -49,7 +49,10 @@ export const StickView = ({ stick, stickImage, stickDeco, hidden = false, ref }:
     showUnpickAnim: () => timing(scale, { toValue: 1, duration: 100 }).start(),
     disableResponder: () => setDisabled(true),
     shorten: (length) => wood.current?.shorten(length),
-    showStick: () => Views.place(container.current, { zIndex: 1 }),
+    showStick: () => {
+      Views.place(container.current, { zIndex: 1 });
+      setDisabled(false);
+    },
   }));
 
   return (
