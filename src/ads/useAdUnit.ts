@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { useAuth } from '../contexts/AuthContext';
 import { useLatest } from '../kit/hooks/useLatest';
-import { Line } from '../kit/line';
 import { markWaiting } from '../kit/utils/markWaiting';
 import { Ads } from '../platform/ads';
 import type { AdKind, PictureSource } from '../platform/contract';
+import { Line } from '../platform/line';
 import { type AdNames, reportAdImpression } from './reportAdImpression';
 
 export interface AdPlace extends AdNames {

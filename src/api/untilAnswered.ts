@@ -1,3 +1,4 @@
+import { Device } from '../platform/device';
 import { Http, HttpError } from '../platform/http';
 
 /** Before each further try, in ms. The last one stays. */
@@ -45,3 +46,5 @@ export const reconnect = (): void => {
   Http.giveUp();
   for (const end of pausing) end();
 };
+
+Device.onOnline(reconnect);

@@ -3,7 +3,7 @@ import { act, fireEvent, render } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { connect, onNewDevice, rest, see, type Trouble, until } from '../../test/connect';
 import { Translator } from '../i18n/Translator';
-import { getNavigationStack, navigationRef } from '../kit/navigation';
+import { getNavigationStack, navigationRef } from '../kit/navigationStack';
 import { Reports } from '../platform/reports';
 import { App } from './App';
 import { routes } from './routes';

@@ -6,8 +6,7 @@ import { FilterContextProvider } from '../contexts/FilterContext';
 import { QuestContextProvider } from '../contexts/QuestContext';
 import { SoundContextProvider } from '../contexts/SoundContext';
 import { Translator } from '../i18n/Translator';
-import { Line } from '../kit/line';
-import { navigationRef } from '../kit/navigation';
+import { navigationRef } from '../kit/navigationStack';
 import { pauseExecution } from '../kit/utils/pauseExecution';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import { WaitingMark } from '../kit/widgets/WaitingMark';
@@ -21,7 +20,7 @@ import { Stage } from '../platform/stage';
 import { transition } from '../platform/transition';
 // Loaded at once, since it tells who asks which screens there are.
 import './routes';
-import { Routes } from './stacks';
+import { claimStart, Routes } from './stacks';
 import { chooseLanguage, startServices } from './startUp';
 import { useUpdateStatus } from './useUpdateStatus';
 
@@ -54,10 +53,7 @@ export const App = () => {
   const [hasLanguage, setHasLanguage] = useState(false);
   const [hasFonts, setHasFonts] = useState(false);
 
-  useEffect(() => {
-    Line.reserve();
-    return Line.free;
-  }, []);
+  useEffect(claimStart, []);
   useEffect(() => {
     const start = async () => {
       await chooseLanguage().catch(console.warn);

@@ -1,4 +1,5 @@
 import { registerRoute } from '../kit/navigation';
+import { Line } from '../platform/line';
 import { GoodbyeScreen } from '../screens/Goodbye/GoodbyeScreen';
 import { HomeScreen } from '../screens/Home/HomeScreen';
 import { family, type Route } from './family';
@@ -100,6 +101,10 @@ for (const { name, animation, animationDuration, load } of routes) {
 }
 
 /** One after the other, so that a press for one of them has the line nearly for itself. */
-export const loadAllScreens = async () => {
-  for (const { load } of routes) await load?.();
-};
+export const loadAllScreens = () =>
+  Line.later('code', async (signal) => {
+    for (const { load } of routes) {
+      await load?.();
+      signal.throwIfAborted();
+    }
+  });

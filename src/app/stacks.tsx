@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { keepAdsLoaded } from '../ads/keepAdsLoaded';
 import { type Auth, useAuth } from '../contexts/AuthContext';
-import { Line } from '../kit/line';
 import { furnish } from '../kit/utils/furnish';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import type { Off } from '../platform/contract';
+import { Line } from '../platform/line';
 import { Pictures } from '../platform/pictures';
 import { Splash } from '../platform/splash';
 import { transition } from '../platform/transition';
@@ -23,11 +23,19 @@ const LoadingStack = () => (
   </Stack.Navigator>
 );
 
+let endStart: Off = () => {};
+
+/** Until the first look at Home, the line is for what that needs. */
+export const claimStart = (): Off => {
+  endStart = Line.claim();
+  return endStart;
+};
+
 /** What waits for the first look at Home waits no longer than that. */
 const FIRST_LOOK_MS = 15_000;
 
 const loadTheRest = () => {
-  loadAllScreens().catch(console.warn);
+  loadAllScreens();
   return keepAdsLoaded();
 };
 
@@ -35,7 +43,7 @@ const loadTheRest = () => {
 const useFirstLook = () =>
   useEffect(() => {
     Splash.hide();
-    Pictures.settled(FIRST_LOOK_MS).then(Line.free);
+    Pictures.settled(FIRST_LOOK_MS).then(() => endStart());
   }, []);
 
 const HomeStack = () => {

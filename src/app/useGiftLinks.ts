@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAuth } from '../contexts/AuthContext';
-import { whenHome } from '../kit/navigation';
+import { whenHome } from '../kit/navigationStack';
 import type { Off } from '../platform/contract';
 import { Links } from '../platform/links';
 

@@ -11,7 +11,7 @@ import {
 import { ExperimentStatus } from '../api/enums';
 import type { Cohort, UserInfo } from '../api/records';
 import { ShopAPI } from '../api/ShopAPI';
-import { getNavigationStack } from '../kit/navigation';
+import { getNavigationStack } from '../kit/navigationStack';
 import type { UpdateStatus } from '../platform/contract';
 import { Device } from '../platform/device';
 import { Pictures } from '../platform/pictures';

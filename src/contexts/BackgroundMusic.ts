@@ -106,13 +106,14 @@ export class BackgroundMusic {
     this.fileName = fileName;
     return new Promise<void>((resolve) => {
       this.giveUp = resolve;
-      this.sound = new Sound(fileName, (error) => {
+      const onLoaded = (error?: Error) => {
         if (error) {
           console.warn(error);
           this.fileName = '';
         }
         resolve();
-      });
+      };
+      this.sound = new Sound(fileName, onLoaded, 'music');
       this.sound.setLoop(true);
       this.setBgmVolume(1);
     });

@@ -1,5 +1,4 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
-import { Line } from '../kit/line';
 import { Ads } from '../platform/ads';
 import { AudioCache } from '../platform/audioCache';
 import { Device } from '../platform/device';
@@ -17,8 +16,8 @@ export const SoundContextProvider = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     music.setVisible(Device.isVisible());
     AudioCache.clean().catch(console.warn);
+    music.start();
     const offs = [
-      Line.whenFree(music.start),
       Device.onVisible(music.setVisible),
       ...AD_KINDS.flatMap((kind) => [
         Ads.on(kind, 'displayed', music.interrupt),

@@ -1,6 +1,6 @@
-import type { Player } from '../platform/contract';
+import type { Player, SoundUse } from '../platform/contract';
 import { Sounds } from '../platform/sounds';
-import { getNavigationStack } from './navigation';
+import { getNavigationStack } from './navigationStack';
 
 /** A one-shot that loads for longer than this would sound after what caused it is over. */
 const LOAD_TIMEOUT_MS = 1000;
@@ -24,12 +24,17 @@ export class Sound {
   constructor(
     readonly url: string,
     onLoaded?: (error?: Error) => void,
+    use: SoundUse = 'effect',
   ) {
-    this.player = Sounds.open(url, (error) => {
-      if (this.wasReleased) return;
-      if (!error) this.count();
-      onLoaded?.(error);
-    });
+    this.player = Sounds.open(
+      url,
+      (error) => {
+        if (this.wasReleased) return;
+        if (!error) this.count();
+        onLoaded?.(error);
+      },
+      use,
+    );
   }
 
   /**
@@ -106,11 +111,12 @@ export class Sound {
       sound.release();
       if (Sound.playOnceSounds.get(url) === sound) Sound.playOnceSounds.delete(url);
     };
-    const sound = new Sound(url, (error) => {
+    const onLoaded = (error?: Error) => {
       const isLate = timeLimit > 0 && Date.now() - start > timeLimit;
       if (error || isLate) done();
       else sound.play(done);
-    });
+    };
+    const sound = new Sound(url, onLoaded, 'now');
     Sound.playOnceSounds.set(url, sound);
   }
 

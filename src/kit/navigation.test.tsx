@@ -3,15 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { DialogLayer } from '../platform/dialogs';
-import {
-  getNavigationStack,
-  hasRoute,
-  navigationRef,
-  registerRoute,
-  useGo,
-  whenHome,
-} from './navigation';
+import { hasRoute, registerRoute, useGo } from './navigation';
+import { getNavigationStack, navigationRef, whenHome } from './navigationStack';
 import { waitFor } from './utils/waitFor';
+import { WaitingMark } from './widgets/WaitingMark';
 
 const Stack = createNativeStackNavigator();
 
@@ -71,22 +66,31 @@ it('no longer listens to a screen that has closed', () => {
   expect(from('Kitchen', (go) => go.to('InappPurchase'))).toBe('Home');
 });
 
-it('waits for the code of a screen, asks for it again, and gives way to a later wish', async () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
+it('shows that it waits for the code of a screen, asks again, and gives way to a later wish', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   const arrivals: (() => void)[] = [];
   const load = vi.fn(() => new Promise<void>((arrive) => void arrivals.push(arrive)));
-  registerRoute('Kitchen', { load: load.mockRejectedValueOnce(new Error('offline')) });
+  registerRoute('Kitchen', { load });
   registerRoute('InappPurchase', { load });
-  render(<DialogLayer />);
+  render(
+    <>
+      <WaitingMark />
+      <DialogLayer />
+    </>,
+  );
 
   expect(from('Home', (go) => go.to('Kitchen'))).toBe('Home');
-  await act(async () => {});
+  await act(() => vi.advanceTimersByTimeAsync(2100));
+  expect(screen.queryByRole('progressbar')).not.toBeNull();
+  await act(() => vi.advanceTimersByTimeAsync(6000));
   act(() => screen.getByText('Try again').click());
   expect(from('Home', (go) => go.to('InappPurchase'))).toBe('Home');
   await act(async () => {
     for (const arrive of arrivals) arrive();
   });
   expect(getNavigationStack().join(' ')).toBe('Home InappPurchase');
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 it('waits until Home is on top', () => {

@@ -25,9 +25,12 @@ const OFFERS = [
 
 const offerOf = (number: number) => OFFERS[number % OFFERS.length] ?? OFFERS[0];
 
-export const loadAdCard = (number: number): Promise<void> => {
+export const loadAdCard = (number: number): void => {
   const { place, hero, things } = offerOf(number);
-  return Pictures.preload([place, hero, ...things].map((key) => images[key]));
+  Pictures.ahead(
+    [place, hero, ...things].map((key) => images[key]),
+    'next',
+  );
 };
 
 export interface AdCardProps {

@@ -69,6 +69,8 @@ export interface HttpRequest {
 /** Rejects with a plain message for anything but a 2xx answer, after 15 s at the latest. */
 export interface Http {
   request<Answer>(request: HttpRequest): Promise<Answer>;
+  /** A whole file. Rejects when nothing has come for 15 s. */
+  download(url: string, signal?: AbortSignal): Promise<ArrayBuffer>;
   /** Of everything that is under way: it rejects as if no answer had come in time. */
   giveUp(): void;
 }
@@ -127,9 +129,12 @@ export interface Player {
   release(): void;
 }
 
+/** What needn't sound at once lets pictures come first, and music lets all others. */
+export type SoundUse = 'now' | 'effect' | 'music';
+
 /** `source` is a shipped file's name ("coin.mp3"), a whole address, or a path of `AudioCache`. */
 export interface Sounds {
-  open(source: string, onLoaded?: (error?: Error) => void): Player;
+  open(source: string, onLoaded?: (error?: Error) => void, use?: SoundUse): Player;
   /** Whether the music of other apps goes on beside the game's sounds. Only iPhones ask. */
   letOthersPlay(others: boolean): void;
 }
@@ -383,10 +388,15 @@ export interface MaskProps {
   children: ReactNode;
 }
 
+/** Of pictures that nobody sees yet: the waiting mark, this step's, or those of the next one. */
+export type PictureUse = 'mark' | 'soon' | 'next';
+
 export interface Pictures {
   /** Resolves when all of them are loaded or have failed; never rejects. */
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
-  /** Resolves when no picture on the page is on its way any more, or after `limit` ms. */
+  /** Fetches them as soon as all is there that is seen, until it is called off. */
+  ahead(sources: readonly (PictureSource | null | undefined)[], use?: PictureUse): Off;
+  /** Resolves when no picture that is seen or waited for is on its way any more, or after `limit` ms. */
   settled(limit: number): Promise<void>;
   sizeOf(source: PictureSource): Promise<Size>;
   clearMemory(): void;
@@ -508,6 +518,8 @@ export interface Device {
   isVisible(): boolean;
   onVisible(listener: (visible: boolean) => void): Off;
   onMemoryWarning(listener: () => void): Off;
+  /** The line is back after a while without any. Only browsers tell. */
+  onOnline(listener: () => void): Off;
   vibrate(type: HapticType): void;
   copy(text: string): Promise<boolean>;
   /** Tells the system what language the texts are in: it breaks lines and reads them aloud by it. */

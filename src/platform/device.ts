@@ -50,6 +50,7 @@ export const Device: Contract.Device = {
     const subscription = AppState.addEventListener('memoryWarning', listener);
     return () => subscription.remove();
   },
+  onOnline: () => () => {},
   vibrate(type) {
     impactAsync(IMPACTS[type]).catch(() => {});
   },

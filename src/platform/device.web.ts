@@ -32,6 +32,10 @@ export const Device: Contract.Device = {
     return () => document.removeEventListener('visibilitychange', onChange);
   },
   onMemoryWarning: () => () => {},
+  onOnline(listener) {
+    window.addEventListener('online', listener);
+    return () => window.removeEventListener('online', listener);
+  },
   vibrate(kind) {
     navigator.vibrate?.(HEAVY.test(kind) ? 30 : 12);
   },

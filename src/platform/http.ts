@@ -57,6 +57,18 @@ const send = async (url: string, init: RequestInit) => {
   }
 };
 
+/** A large file may take long on a slow line: it is given up when nothing more of it comes. */
+const readAll = async (response: Response, onPart: () => void) => {
+  const reader = response.body?.getReader();
+  if (!reader) return response.arrayBuffer();
+  const parts: Uint8Array<ArrayBuffer>[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    parts.push(part.value);
+    onPart();
+  }
+  return new Blob(parts).arrayBuffer();
+};
+
 export const Http: Contract.Http = {
   async request({ method, url, headers = {}, params = {}, body }) {
     const address = url + query(params);
@@ -68,6 +80,26 @@ export const Http: Contract.Http = {
       headers: { 'Content-Type': 'application/json', ...init.headers },
       body: JSON.stringify(body ?? {}),
     });
+  },
+
+  async download(url, signal) {
+    const controller = new AbortController();
+    const stop = () => controller.abort();
+    let timer = setTimeout(stop, TIME_LIMIT);
+    running.add(controller);
+    signal?.addEventListener('abort', stop);
+    try {
+      const response = await fetch(url, { signal: controller.signal });
+      if (!response.ok) throw new HttpError(response.status);
+      return await readAll(response, () => {
+        clearTimeout(timer);
+        timer = setTimeout(stop, TIME_LIMIT);
+      });
+    } finally {
+      clearTimeout(timer);
+      running.delete(controller);
+      signal?.removeEventListener('abort', stop);
+    }
   },
 
   giveUp() {

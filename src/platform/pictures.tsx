@@ -3,17 +3,29 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type * as Contract from './contract';
 import { fillUnlessSized } from './fillUnlessSized';
+import { Line } from './line';
 import { useAttempt } from './useAttempt';
 
 /** In ms. */
 const USUAL = 1500;
 
+/** A shipped picture needn't be fetched. */
+const addressesOf = (sources: readonly (Contract.PictureSource | null | undefined)[]) =>
+  sources
+    .map((source) => (typeof source === 'object' ? source?.uri : source))
+    .filter((source) => typeof source === 'string');
+
 export const Pictures: Contract.Pictures = {
   async preload(sources) {
-    const addresses = sources
-      .map((source) => (typeof source === 'object' ? source?.uri : source))
-      .filter((source) => typeof source === 'string');
-    await Promise.allSettled(addresses.map((address) => Image.prefetch(address)));
+    await Promise.allSettled(addressesOf(sources).map((address) => Image.prefetch(address)));
+  },
+  ahead(sources, use = 'soon') {
+    const errands = addressesOf(sources).map((address) =>
+      Line.later(use, () => Image.prefetch(address)),
+    );
+    return () => {
+      for (const errand of errands) errand.drop();
+    };
   },
   /** Nobody tells what is on its way: most of what a phone shows was installed with the game. */
   settled: (limit) => new Promise((resolve) => setTimeout(resolve, Math.min(limit, USUAL))),

@@ -1,8 +1,18 @@
-import { useEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
 import { fillUnlessSized } from './fillUnlessSized';
+import {
+  awaitTurn,
+  expectPicture,
+  forgetPictures,
+  hasArrived,
+  isPictureMissing,
+  loadPicture,
+  loadPictureAhead,
+  noteArrival,
+} from './pictureRequests';
 import { useAttempt } from './useAttempt';
 
 /** The bundler turns a shipped picture into its address, alone or in a record. */
@@ -15,47 +25,48 @@ const LAID_OUT = { position: 'relative' } as const;
 /** How often it is looked whether all are there, in ms. */
 const LOOK = 200;
 
-const loaded = new Map<string, Promise<HTMLImageElement>>();
-/** How many of them are still on their way. */
-let coming = 0;
+/** Until a request that was given up is forgotten, in ms: a new one would join it. */
+const SOON = 100;
 
-/** Keeps the decoded picture, so that it is drawn in the very frame in which it is asked for. */
-const load = (address: string) => {
-  const known = loaded.get(address);
-  if (known) return known;
-  const image = new Image();
-  image.src = address;
-  coming += 1;
-  const loading = image
-    .decode()
-    .then(() => image)
-    .finally(() => {
-      coming -= 1;
-    });
-  loaded.set(address, loading);
-  loading.catch(() => loaded.delete(address));
-  return loading;
-};
+const addressesOf = (sources: readonly (Contract.PictureSource | null | undefined)[]) => [
+  ...new Set(sources.map(addressOf).filter((address) => address !== undefined)),
+];
 
 export const Pictures: Contract.Pictures = {
   async preload(sources) {
-    const addresses = sources.map(addressOf).filter((address) => address !== undefined);
-    await Promise.allSettled(addresses.map(load));
+    await Promise.allSettled(addressesOf(sources).map(loadPicture));
+  },
+  ahead(sources, use = 'soon') {
+    const offs = addressesOf(sources).map((address) => loadPictureAhead(address, use));
+    return () => {
+      for (const off of offs) off();
+    };
   },
   async settled(limit) {
     const end = Date.now() + limit;
-    const isMissing = ({ complete }: HTMLImageElement) => !complete;
     do await new Promise((resolve) => setTimeout(resolve, LOOK));
-    while (
-      Date.now() < end &&
-      (coming > 0 || [...document.querySelectorAll('img')].some(isMissing))
-    );
+    while (Date.now() < end && isPictureMissing());
   },
   async sizeOf(source) {
-    const image = await load(addressOf(source) ?? '');
+    const image = await loadPicture(addressOf(source) ?? '');
     return { width: image.naturalWidth, height: image.naturalHeight };
   },
-  clearMemory: () => loaded.clear(),
+  clearMemory: forgetPictures,
+};
+
+/** A view's first picture, while nobody sees it, lets those come first that are seen. */
+const useTurn = (
+  address: string | undefined,
+  element: RefObject<HTMLImageElement | null>,
+): boolean => {
+  const [waiting, setWaiting] = useState(() => (hasArrived(address) ? undefined : address));
+  const isDue = address === undefined || address !== waiting;
+  useLayoutEffect(() => {
+    if (!address || !element.current) return;
+    if (!isDue) return awaitTurn(element.current, address, () => setWaiting(undefined));
+    if (!hasArrived(address)) expectPicture(element.current);
+  }, [isDue, address, element]);
+  return isDue;
 };
 
 const maskOf = (address: string, fit: Contract.PictureProps['fit']) => {
@@ -77,11 +88,13 @@ export const Picture = ({
   const [attempt, fail] = useAttempt(plain);
   // Another fragment makes the browser ask for the same picture again.
   const address = plain && attempt > 0 ? `${plain}#${attempt}` : plain;
+  const element = useRef<HTMLImageElement>(null);
+  const isDue = useTurn(address, element);
 
   useEffect(() => {
     if (!tint || !address) return;
     let closed = false;
-    load(address)
+    loadPicture(address)
       .then((image) => {
         if (!closed) onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
       })
@@ -105,20 +118,22 @@ export const Picture = ({
   }
   return unstable_createElement('img', {
     ...props,
-    src: address,
+    ref: element,
+    src: isDue ? address : undefined,
     alt: '',
     draggable: false,
     decoding: 'sync',
     style: [LAID_OUT, fillUnlessSized(style), style, { objectFit: fit }],
     onLoad: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
       currentTarget.style.visibility = '';
+      if (address) noteArrival(address);
       onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
       onLoadEnd?.();
     },
     onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
       // Else the browser draws a torn page in its place.
       currentTarget.style.visibility = 'hidden';
-      fail();
+      fail(currentTarget.hasAttribute('src') ? undefined : SOON);
       onError?.();
       onLoadEnd?.();
     },

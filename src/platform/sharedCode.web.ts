@@ -1,17 +1,40 @@
-let coming: Promise<void> | undefined;
+import { Http } from './http';
 
-const fetchScript = (address: string) =>
-  new Promise<void>((resolve, reject) => {
-    const script = document.createElement('script');
-    script.src = address;
-    script.onload = () => resolve();
-    script.onerror = () => {
-      script.remove();
-      coming = undefined;
-      reject(new Error('The code that screens share did not come'));
-    };
-    document.head.append(script);
-  });
+/** A file of script by its address. */
+type Run = (address: string) => Promise<void>;
+
+/**
+ * A script element waits without end for a file that doesn't come. What was fetched before can be given
+ * up and asked for again, and then the element finds it in the browser's own store.
+ */
+const afterDownload =
+  (run: Run): Run =>
+  async (address) => {
+    await Http.download(address);
+    await run(address);
+  };
+
+const runScript = afterDownload(
+  (address) =>
+    new Promise((resolve, reject) => {
+      const script = document.createElement('script');
+      script.src = address;
+      script.onload = () => resolve();
+      script.onerror = () => {
+        script.remove();
+        reject(new Error('The code that screens share did not come'));
+      };
+      document.head.append(script);
+    }),
+);
+
+/** What `import()` calls for a file that isn't there yet. */
+const bundler = globalThis as { __loadBundleAsync?: Run };
+if (bundler.__loadBundleAsync) {
+  bundler.__loadBundleAsync = afterDownload(bundler.__loadBundleAsync);
+}
+
+let coming: Promise<void> | undefined;
 
 /**
  * What several of the later files need. The bundler would load it with the start, which would grow
@@ -19,6 +42,10 @@ const fetchScript = (address: string) =>
  */
 export const loadSharedCode = async (): Promise<void> => {
   const address = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
-  if (address) coming ??= fetchScript(address);
+  if (!address) return;
+  coming ??= runScript(address).catch((error) => {
+    coming = undefined;
+    throw error;
+  });
   await coming;
 };

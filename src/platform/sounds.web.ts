@@ -1,32 +1,54 @@
 import type * as Contract from './contract';
+import type { Errand } from './Errand';
+import { Http } from './http';
 import { Listeners } from './Listeners';
+import { Line } from './line';
 
 /** Decoded music takes megabytes: only effects stay in memory after their players are released. */
 const KEPT_SECONDS = 8;
 /** Sound that breaks off at once clicks. */
 const FADE = 0.01;
 
-const buffers = new Map<string, Promise<AudioBuffer>>();
+/** A sound, and how many players hold it while it is on its way. */
+interface Coming {
+  errand: Errand<AudioBuffer>;
+  players: number;
+}
+
+const sounds = new Map<string, Coming>();
 
 const addressOf = (source: string) => (/^(https?:|\/)/.test(source) ? source : `/sounds/${source}`);
 
-const fetchBuffer = async (address: string) => {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`${response.status} for the sound ${address}`);
-  const data = await response.arrayBuffer();
+const fetchBuffer = async (address: string, signal: AbortSignal) => {
+  const data = await Http.download(address, signal);
   return new OfflineAudioContext(2, 1, 44_100).decodeAudioData(data);
 };
 
-const load = (address: string) => {
-  const known = buffers.get(address);
-  if (known) return known;
-  const loading = fetchBuffer(address);
-  buffers.set(address, loading);
-  loading.then(
-    ({ duration }) => duration > KEPT_SECONDS && buffers.delete(address),
-    () => buffers.delete(address),
+const ask = (address: string, use: Contract.SoundUse) => {
+  const errand = Line.later(use === 'music' ? use : 'effect', (signal) =>
+    fetchBuffer(address, signal),
   );
-  return loading;
+  const sound = { errand, players: 0 };
+  const forget = () => {
+    if (sounds.get(address) === sound) sounds.delete(address);
+  };
+  sounds.set(address, sound);
+  errand.result.then(({ duration }) => duration > KEPT_SECONDS && forget(), forget);
+  return sound;
+};
+
+/** The returned function lets go of it: what nobody holds any more isn't fetched to its end. */
+const load = (address: string, use: Contract.SoundUse) => {
+  const sound = sounds.get(address) ?? ask(address, use);
+  sound.players += 1;
+  if (use === 'now') sound.errand.hurry();
+  const letGo = () => {
+    sound.players -= 1;
+    if (sound.players > 0 || sound.errand.state === 'over') return;
+    sounds.delete(address);
+    sound.errand.drop();
+  };
+  return { buffer: sound.errand.result, letGo };
 };
 
 /** A browser lets no sound out before the first touch, so there is none to play on until then. */
@@ -74,9 +96,12 @@ class BrowserPlayer implements Contract.Player {
   private offset = 0;
   private released = false;
   private readonly forget = woken.add(() => this.startIfWanted());
+  private readonly letGo: Contract.Off;
 
-  constructor(source: string, onLoaded?: (error?: Error) => void) {
-    load(addressOf(source)).then(
+  constructor(source: string, use: Contract.SoundUse, onLoaded?: (error?: Error) => void) {
+    const { buffer, letGo } = load(addressOf(source), use);
+    this.letGo = letGo;
+    buffer.then(
       (buffer) => {
         if (this.released) return;
         this.buffer = buffer;
@@ -133,8 +158,10 @@ class BrowserPlayer implements Contract.Player {
   }
 
   release() {
+    if (this.released) return;
     this.stop();
     this.forget();
+    this.letGo();
     this.released = true;
     this.buffer = null;
   }
@@ -177,6 +204,6 @@ class BrowserPlayer implements Contract.Player {
 }
 
 export const Sounds: Contract.Sounds = {
-  open: (source, onLoaded) => new BrowserPlayer(source, onLoaded),
+  open: (source, onLoaded, use = 'now') => new BrowserPlayer(source, use, onLoaded),
   letOthersPlay() {},
 };

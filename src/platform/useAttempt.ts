@@ -1,31 +1,32 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Device } from './device';
 
-/** How long after each failure it is tried again, in ms. After that only when the page shows itself. */
+/** How long after each failure it is tried again, in ms. The last pause stays. */
 const PAUSES = [3000, 9000, 27_000];
 
 /**
  * Counts the attempts at fetching something, from 0 for each `address`. Call `fail` when one was in
- * vain: the next number comes when it is time to try again.
+ * vain: the next number comes when it is time to try again, and at once when the line is back or the
+ * page shows itself.
  */
-export const useAttempt = (address: unknown): [attempt: number, fail: () => void] => {
-  const [last, setLast] = useState({ address, attempt: 0, hasFailed: false });
-  const { attempt, hasFailed } = last.address === address ? last : { attempt: 0, hasFailed: false };
+export const useAttempt = (address: unknown): [attempt: number, fail: (pause?: number) => void] => {
+  const [last, setLast] = useState({ address, attempt: 0, pause: 0 });
+  const { attempt, pause } = last.address === address ? last : { attempt: 0, pause: 0 };
 
   useEffect(() => {
-    if (!hasFailed) return;
-    const again = () => setLast({ address, attempt: attempt + 1, hasFailed: false });
-    const pause = PAUSES[attempt];
-    const timer = pause && setTimeout(again, pause);
-    const stopWatching = Device.onVisible((isVisible) => isVisible && again());
+    if (!pause) return;
+    const again = () => setLast({ address, attempt: attempt + 1, pause: 0 });
+    const timer = setTimeout(again, pause);
+    const offs = [Device.onOnline(again), Device.onVisible((isVisible) => isVisible && again())];
     return () => {
       clearTimeout(timer);
-      stopWatching();
+      for (const off of offs) off();
     };
-  }, [address, attempt, hasFailed]);
+  }, [address, attempt, pause]);
 
   const fail = useCallback(
-    () => setLast({ address, attempt, hasFailed: true }),
+    (pause = PAUSES[Math.min(attempt, PAUSES.length - 1)] ?? 0) =>
+      setLast({ address, attempt, pause }),
     [address, attempt],
   );
   return [attempt, fail];

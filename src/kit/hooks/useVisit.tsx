@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { untilAnswered } from '../../api/untilAnswered';
 import type { PictureSource } from '../../platform/contract';
+import { Line } from '../../platform/line';
 import { useGo } from '../navigation';
 import { Sound } from '../Sound';
 import { furnish } from '../utils/furnish';
@@ -59,6 +60,7 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
   useEffect(() => {
     let isOpen = true;
     let held: Sound[] = [];
+    const letGo = Line.claim();
     const open = async () => {
       const { given, ask, pictures, sounds } = latest.current;
       const answer = given ?? (await waitFor(untilAnswered(ask)));
@@ -69,12 +71,15 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
       if (pictures) await furnish(pictures(answer));
       if (isOpen) setIsFurnished(true);
     };
-    open().catch((error) => {
-      console.warn('A visit did not begin:', error);
-      if (isOpen) offerRetry({ retry: () => setAttempt(attempt + 1), home: go.home });
-    });
+    open()
+      .catch((error) => {
+        console.warn('A visit did not begin:', error);
+        if (isOpen) offerRetry({ retry: () => setAttempt(attempt + 1), home: go.home });
+      })
+      .finally(letGo);
     return () => {
       isOpen = false;
+      letGo();
       for (const sound of held) sound.release();
     };
   }, [attempt, go, latest]);

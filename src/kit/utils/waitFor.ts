@@ -1,7 +1,7 @@
 import { reconnect } from '../../api/untilAnswered';
 import { Translator } from '../../i18n/Translator';
 import type { Off } from '../../platform/contract';
-import { whenClosed } from '../navigation';
+import { whenClosed } from '../navigationStack';
 import { markWaiting } from './markWaiting';
 import { offerRetry } from './offerRetry';
 

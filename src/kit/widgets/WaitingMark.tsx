@@ -4,7 +4,6 @@ import { useIsDialogOpen } from '../../platform/dialogs';
 import { Picture, Pictures } from '../../platform/pictures';
 import { ImageAssets } from '../ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
-import { Line } from '../line';
 import { waitingMark } from '../utils/markWaiting';
 import { FadeIn } from './FadeIn';
 
@@ -16,7 +15,7 @@ export const WaitingMark = () => {
   const isShown = useSyncExternalStore(waitingMark.subscribe, waitingMark.isShown);
   const isHidden = useIsDialogOpen();
   // When it is wanted, the line may be dead.
-  useEffect(() => Line.whenFree(() => void Pictures.preload([ImageAssets.loading])), []);
+  useEffect(() => Pictures.ahead([ImageAssets.loading], 'mark'), []);
   if (!isShown || isHidden) return null;
   return (
     <View style={styles.place}>

@@ -1,5 +1,5 @@
 import { Translator } from '../../i18n/Translator';
-import { navigationRef } from '../../kit/navigation';
+import { navigationRef } from '../../kit/navigationStack';
 import { Device } from '../../platform/device';
 import { Dialogs } from '../../platform/dialogs';
 import { transition } from '../../platform/transition';

@@ -27,9 +27,7 @@ export const SwapDeck = ({ entity, cards, layer, animStyle, children }: DeckProp
   );
   useEffect(() => Views.place(container.current, { zIndex: layer }), [layer]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the cards are those of the show
-  useEffect(() => {
-    Pictures.preload(cards.map(({ picture }) => picture));
-  }, []);
+  useEffect(() => Pictures.ahead(cards.map(({ picture }) => picture)), []);
 
   return (
     <PlacedView ref={container} at={{ ...entity.place, zIndex: layer }} pointerEvents="box-none">

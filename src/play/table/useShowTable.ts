@@ -51,8 +51,9 @@ export const useShowTable = (
     return new EatingTable(foods, settings, events, petMotions);
   });
   // An effect doesn't wait for its pictures.
-  useEffect(() => {
-    Pictures.preload(table.foods.flatMap(({ effect }) => (effect ? picturesOf(effect) : [])));
-  }, [table]);
+  useEffect(
+    () => Pictures.ahead(table.foods.flatMap(({ effect }) => (effect ? picturesOf(effect) : []))),
+    [table],
+  );
   return { table, cheers };
 };

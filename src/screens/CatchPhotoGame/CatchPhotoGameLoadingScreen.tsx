@@ -5,6 +5,7 @@ import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
 import { useHideBottomNavBar } from '../../kit/hooks/useHideBottomNavBar';
 import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
@@ -76,7 +77,7 @@ export const CatchPhotoGameLoadingScreen = () => {
     ImageAssets.catchExit,
     mascot,
   ]);
-  usePictures(
+  usePicturesAhead(
     isReady ? [...STREET_PICTURES, ...CATCH_PHOTO_GAME_ROUND_IMAGES.flatMap(mascotPictures)] : [],
   );
   const [bob, sway] = [useLoop(BOB), useLoop(SWAY)];

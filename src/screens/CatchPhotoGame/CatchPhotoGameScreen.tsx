@@ -5,6 +5,7 @@ import { ActorCmp } from '../../engine/ActorCmp';
 import { SkyView } from '../../engine/SkyView';
 import { useHideBottomNavBar } from '../../kit/hooks/useHideBottomNavBar';
 import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { useGo } from '../../kit/navigation';
 import { ThemeColors } from '../../kit/ThemeColors';
@@ -63,7 +64,7 @@ export const CatchPhotoGameScreen = () => {
   const pictures = game.rounds.flatMap(({ images }) => mascotPictures(images));
   // The first round's mascot has to be there; the others come while he runs.
   const isReady = usePictures([...STREET_PICTURES, ...pictures.slice(0, 6)]);
-  usePictures(isReady ? pictures.slice(6) : []);
+  usePicturesAhead(isReady ? pictures.slice(6) : []);
   const leave = useQuickExit(isReady ? { hold, goOn: start } : undefined);
   useEffect(() => {
     if (isReady) start();

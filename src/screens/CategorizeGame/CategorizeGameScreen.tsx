@@ -3,7 +3,7 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { CategorizeGameAPI, type CategorizeGameInfo } from '../../api/CategorizeGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
@@ -55,7 +55,7 @@ export const CategorizeGameScreen = () => {
     ],
     sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
-  usePictures(info ? playPictures(info) : []);
+  usePicturesAhead(info ? playPictures(info) : []);
   useEffect(
     () =>
       loadAndPlayBgm({ fileName: `${SECOND_ASSET_HOST}/glacette/categorizeGame/wrap_race.mp3` }),

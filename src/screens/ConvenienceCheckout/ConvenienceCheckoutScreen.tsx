@@ -48,12 +48,12 @@ export const ConvenienceCheckoutScreen = () => {
     convenienceFoods.flatMap((food) => [food.packageSound, food.eatingSound, food.chewingSound]),
   );
   useEffect(() => {
-    Pictures.preload([
+    return Pictures.ahead([
       uiResources.eatingBackground,
       deskFor(convenienceFoods, uiResources),
       ...(petMotions ? [cfImage(uiResources.petChair, CHAIR)] : []),
       ...tablePictures(streamer, convenienceFoods, storeTable(convenienceFoods), petMotions),
-    ]).catch(console.warn);
+    ]);
   }, [convenienceFoods, uiResources, petMotions, streamer]);
 
   return (

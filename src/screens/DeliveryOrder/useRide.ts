@@ -69,7 +69,7 @@ export const useRide = (foods: readonly DeliveryFood[], parcel: string, onEnd: (
   useEffect(() => {
     const { foods, parcel, streamer } = latest.current;
     const pictures = [cfImage(parcel), ...tablePictures(streamer, foods, DESK_TABLE)];
-    Pictures.preload(pictures).catch(console.warn);
+    return Pictures.ahead(pictures);
   }, [latest]);
 
   return { arrival, ride };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useHideBottomNavBar } from '../../kit/hooks/useHideBottomNavBar';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useSounds } from '../../kit/hooks/useSounds';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Confetti } from '../../kit/widgets/Confetti';
@@ -22,7 +22,7 @@ export const IntroCmp = ({ step, blowCandles }: IntroProps) => {
   useHideBottomNavBar();
   const { breath } = useSounds(SOUNDS);
   // They come after the cake, when the stage is light again.
-  usePictures([BACKGROUND, GIFT_BOX]);
+  usePicturesAhead([BACKGROUND, GIFT_BOX]);
   const { lovelyFace, photoFace2, inhaleFace1 } = ImageAssets;
   const face = step === Step.Cake ? lovelyFace : step === Step.Blowing ? photoFace2 : inhaleFace1;
   return (

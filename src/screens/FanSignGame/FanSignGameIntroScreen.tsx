@@ -5,6 +5,7 @@ import { TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
 import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -53,7 +54,7 @@ export const FanSignGameIntroScreen = () => {
     sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
   const canGreet = usePictures(info ? greetingPictures(info.fanSignGame) : []) && info !== null;
-  usePictures(canGreet ? laterPictures(info.fanSignGame) : []);
+  usePicturesAhead(canGreet ? laterPictures(info.fanSignGame) : []);
   useEffect(() => {
     // Until then the pictures need the line, and Home's music plays on.
     if (canGreet) loadAndPlayBgm({ fileName: 'fan_sign_bgm.mp3' });

@@ -2,7 +2,7 @@ import { fireEvent, render } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { connect, onNewDevice, rest, see, until } from '../../../test/connect';
 import { App } from '../../app/App';
-import { navigationRef } from '../../kit/navigation';
+import { navigationRef } from '../../kit/navigationStack';
 
 onNewDevice();
 

@@ -81,7 +81,7 @@ export const KitchenScene = ({
   const isSettled = useIsSettled();
   // The stove's pictures arrive while fruits are threaded.
   useEffect(() => {
-    if (isSettled) void Pictures.preload(stovePictures(skinOf(selectedTheme)));
+    if (isSettled) return Pictures.ahead(stovePictures(skinOf(selectedTheme)));
   }, [isSettled, selectedTheme]);
 
   const { nextButtonActive, nextButtonInactive } = selectedTheme?.kitchenScreen ?? {};

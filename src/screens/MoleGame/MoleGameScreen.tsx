@@ -3,7 +3,7 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { MoleGameAPI } from '../../api/MoleGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
@@ -50,7 +50,7 @@ export const MoleGameScreen = () => {
     ],
     sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
-  usePictures(info ? playPictures(info.moleGameInfo) : []);
+  usePicturesAhead(info ? playPictures(info.moleGameInfo) : []);
   useEffect(
     () => loadAndPlayBgm({ fileName: `${ASSET_HOST}/moleGame/lobby_bgm_1.mp3` }),
     [loadAndPlayBgm],

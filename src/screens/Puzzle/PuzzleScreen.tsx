@@ -10,6 +10,7 @@ import { SkyView } from '../../engine/SkyView';
 import { Translator } from '../../i18n/Translator';
 import { centred } from '../../kit/centred';
 import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
@@ -56,7 +57,7 @@ export const PuzzleScreen = () => {
     ImageAssets.convenienceExit,
     ...PUZZLE_PARTS.map(({ image }) => ImageAssets[image]),
   ]);
-  usePictures(isReady ? feastPictures(puzzleFood) : []);
+  usePicturesAhead(isReady ? feastPictures(puzzleFood) : []);
   useEffect(() => {
     Reports.attribution('Puzzle_enter', { action: 'pobbiPuzzle' });
     GlobalMissionAPI.getPuzzleFood().then(

@@ -68,7 +68,7 @@ export const SugarScreen = () => {
   // What is done shines at once.
   useEffect(() => {
     const coated = fruitList.map((fruit) => fruit.sugarCoatedImage);
-    void Pictures.preload([...coated, ImageAssets.confettiMore]);
+    return Pictures.ahead([...coated, ImageAssets.confettiMore]);
   }, [fruitList]);
 
   const adBreak = useLatest(useAdBreak('sugar', SUGAR_AD));

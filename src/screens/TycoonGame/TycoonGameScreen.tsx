@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { usePictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
 import { MiniGameCloseButton } from '../../play/arcade/MiniGameCloseButton';
@@ -33,7 +34,7 @@ export const TycoonGameScreen = () => {
     sounds: ({ soundResources }) => Object.values(soundResources),
   });
   const canServe = usePictures(info ? servingPictures(info) : []) && info !== null;
-  usePictures(canServe ? laterPictures(info) : []);
+  usePicturesAhead(canServe ? laterPictures(info) : []);
   useEffect(() => {
     // Until then the pictures need the line, and Home's music plays on.
     if (canServe) loadAndPlayBgm({ fileName: 'cafe_bgm.mp3' });

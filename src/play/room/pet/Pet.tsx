@@ -4,7 +4,6 @@ import { PetMotionType } from '../../../api/enums';
 import type { PetMotion } from '../../../api/records';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { useIsLineFree } from '../../../kit/line';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import { TouchView } from '../../../platform/TouchView';
@@ -64,9 +63,6 @@ export const Pet = (props: PetProps) => {
     return type === Default ? landing.style : props.petActiveAnimStyle;
   };
 
-  const isLineFree = useIsLineFree();
-  const isWanted = ({ type }: PetMotion) => isLineFree || type === initialMotionType;
-
   const inHand = first(Picked) ?? idle;
   const actions = useLatest<DeskPetActions>({
     tap: () => {
@@ -114,7 +110,7 @@ export const Pet = (props: PetProps) => {
 
   return (
     <PlacedView ref={root} at={{ left, top, width, height, zIndex: 0 }} onLayout={props.onLayout}>
-      {motions.filter(isWanted).map((motion) => (
+      {motions.map((motion) => (
         <PetPicture
           key={motion.id}
           motion={motion}

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react';
+import { render, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { fakeAuth } from '../../../../test/fakeAuth';
@@ -43,13 +43,13 @@ const seen = () =>
     .filter((picture) => !picture.closest('[style*="visibility: hidden"]'))
     .map((picture) => Number(/motion-(\d+)/.exec(picture.src)?.[1]));
 
-test('a show that feeds the pet shows one picture at a time', () => {
+test('a show that feeds the pet shows one picture at a time', async () => {
   const [idle, eating, fed] = [motion(1, Default), motion(2, Eating), motion(3, AfterEatingImage)];
   const pet = show([idle, eating, fed]);
   expect(seen()).toEqual([1]);
   for (const { id, ...look } of [eating, fed]) {
     pet.current?.show({ id, ...look });
-    expect(seen()).toEqual([id]);
+    await waitFor(() => expect(seen()).toEqual([id]));
   }
   pet.current?.show(null);
   expect(seen()).toEqual([1]);

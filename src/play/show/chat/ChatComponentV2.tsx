@@ -85,7 +85,7 @@ export const ChatComponentV2 = memo(
     });
 
     useEffect(() => {
-      Pictures.preload(chatList.map(({ profileImagePath }) => profileImagePath));
+      Pictures.ahead(chatList.map(({ profileImagePath }) => profileImagePath));
       setLines((held) => [
         ...held,
         ...chatList.map((line, i) => ({ ...line, number: held.length + i })),

@@ -54,7 +54,7 @@ export const GaugeCmp = ({ gauge, look }: Props) => {
   const { level, value, isUnlocked } = shown;
   // Nobody is to wait for what a full level brings.
   useEffect(() => {
-    if (level) Pictures.preload(gauge.prizes);
+    if (level) return Pictures.ahead(gauge.prizes);
   }, [gauge, level]);
   return (
     <>

@@ -9,7 +9,7 @@ import { SPARK } from './FruitSparks';
 export const useFruitPictures = (fruits: readonly KitchenFruit[]) => {
   useEffect(() => {
     const owned = fruits.filter((fruit) => fruit.owned);
-    void Pictures.preload([
+    return Pictures.ahead([
       ...owned.map((fruit) => fruit.normalImage),
       ImageAssets.stickUpperArea,
       SPARK,

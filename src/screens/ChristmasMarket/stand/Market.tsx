@@ -4,7 +4,7 @@ import type { ConvenienceFood, ConvenienceStands } from '../../../api/Convenienc
 import { ConvenienceStandType, QuestTaskArea } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
@@ -56,7 +56,7 @@ const knock = () => {
 export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   const go = useGo();
-  usePictures(useIsSettled() ? WRAPPING_TABLE : []);
+  usePicturesAhead(useIsSettled() ? WRAPPING_TABLE : []);
   const [stands, figures] = useMemo(() => {
     const these = (...kinds: ConvenienceStandType[]) =>
       orderStands(convenienceStands, { kinds, hasPet });

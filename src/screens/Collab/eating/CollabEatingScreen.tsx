@@ -78,7 +78,7 @@ export const CollabEatingScreen = () => {
   useEffect(() => {
     Reports.attribution('Collab_eating_start', { action: 'collaboration' });
     const faces = [...fruitList, ...glacettePresetFruits].map((fruit) => fruit.afterEatingImage);
-    void Pictures.preload([...REACTIONS, ...faces]);
+    Pictures.ahead([...REACTIONS, ...faces]);
     table.start();
     runGameLoop();
     guestCharacterEntity.cmpRef?.showEnterAnim();

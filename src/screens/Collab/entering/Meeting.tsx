@@ -55,7 +55,7 @@ export const Meeting = ({ collabInfo, kitchenInfo, greetings }: CollabVisit) => 
 
   // The kitchen opens whole.
   useEffect(() => {
-    if (isTogether) void Pictures.preload(firstKitchenPictures({ collabInfo, kitchenInfo }));
+    if (isTogether) return Pictures.ahead(firstKitchenPictures({ collabInfo, kitchenInfo }));
   }, [isTogether, collabInfo, kitchenInfo]);
 
   const pop = useGlide(isRevealed, { duration: 1200 });

@@ -89,7 +89,7 @@ export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: 
   useFruitPictures(fruits);
   const isSettled = useIsSettled();
   useEffect(() => {
-    if (isSettled) void Pictures.preload(stovePictures(collabSkin(theme)));
+    if (isSettled) return Pictures.ahead(stovePictures(collabSkin(theme)));
   }, [isSettled, theme]);
 
   const isDone = step >= KitchenStep.ShowCompletedStick;

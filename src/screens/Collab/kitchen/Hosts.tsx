@@ -46,7 +46,7 @@ export const Hosts = ({ guest, ref }: Props) => {
     () => ({ react: (moment) => setFaces([faceAt(moment), faceAt(moment)]) }),
     [],
   );
-  useEffect(() => void Pictures.preload(Object.values(FACES).flat()), []);
+  useEffect(() => Pictures.ahead(Object.values(FACES).flat()), []);
   return (
     <View style={styles.room}>
       <Picture source={guest.background.imagePath} style={styles.whole} />

@@ -66,7 +66,7 @@ export const CollabSugarScreen = () => {
   useEffect(runGameLoop, [runGameLoop]);
   useEffect(() => {
     const candied = [...fruitList, ...guestFruits].map((fruit) => fruit.sugarCoatedImage);
-    void Pictures.preload([...candied, ImageAssets.confettiMore, ImageAssets.habbangButton]);
+    return Pictures.ahead([...candied, ImageAssets.confettiMore, ImageAssets.habbangButton]);
   }, [fruitList, guestFruits]);
   const isComplete = ending === Ending.Complete;
   useEffect(() => {

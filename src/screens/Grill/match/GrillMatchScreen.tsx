@@ -8,6 +8,7 @@ import { ActorCmp } from '../../../engine/ActorCmp';
 import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo } from '../../../kit/navigation';
@@ -87,7 +88,7 @@ export const GrillMatchScreen = () => {
     game.render();
   });
   const isReady = usePictures(matchPictures(grillInfo));
-  usePictures(match ? firePictures(grillTheme, match, []) : []);
+  usePicturesAhead(match ? firePictures(grillTheme, match, []) : []);
   useEffect(() => {
     if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);

@@ -1,6 +1,6 @@
 import type { GrillInfo } from '../../../api/GrillInfo';
 import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { cfImage } from '../../../kit/utils/cfImage';
 import type { Recipe } from '../../../play/counter/book/Recipe';
 import { matchPictures } from '../match/matchPictures';
@@ -12,6 +12,6 @@ const SMALL = { width: 1 };
 export const useNextPictures = (info: GrillInfo, recipes: readonly Recipe[]) => {
   const isSettled = useIsSettled();
   const foods = recipes.flatMap(({ ingredients, result }) => [result, ...ingredients]);
-  const hasFoods = usePictures(isSettled ? foods.map((food) => cfImage(food, SMALL)) : []);
-  usePictures(isSettled && hasFoods ? matchPictures(info) : []);
+  usePicturesAhead(isSettled ? foods.map((food) => cfImage(food, SMALL)) : []);
+  usePicturesAhead(isSettled ? matchPictures(info) : []);
 };

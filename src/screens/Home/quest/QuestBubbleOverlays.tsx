@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useQuest } from '../../../contexts/QuestContext';
 import { Translator } from '../../../i18n/Translator';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
@@ -39,7 +39,7 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
   const refreshing = useRef<Promise<unknown>>(undefined);
   // The card opens at once then.
-  usePictures(CARD_PICTURES);
+  usePicturesAhead(CARD_PICTURES);
   if (!currentQuest) return null;
 
   const take = async () => {

@@ -35,7 +35,7 @@ export const Staff = ({ isStamping, onStamped }: Props) => {
   const latest = useLatest(onStamped);
   useEffect(() => {
     playSound('cat.mp3');
-    Pictures.preload(PICTURES);
+    return Pictures.ahead(PICTURES);
   }, []);
   useEffect(() => {
     if (!isStamping) return;

@@ -50,7 +50,7 @@ export const HotSpringLoadingScreen = () => {
       info.hotSpringInfo;
     Reports.attribution('HotSpring_train', { action: 'hotspring', label: name });
     const faces = [characterImage, ...listOf(waterFaceImages)].map(onCharacter);
-    Pictures.preload([backgroundImage, waterImage, ...faces]);
+    return Pictures.ahead([backgroundImage, waterImage, ...faces]);
   }, [info]);
 
   return (

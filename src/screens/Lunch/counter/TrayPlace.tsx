@@ -31,7 +31,7 @@ export const TrayPlace = memo(({ index, serving, mixes }: Props) => {
     if (picture) pop();
   }, [picture, pop]);
   useEffect(() => {
-    if (serving) Pictures.preload(stagesOf(serving.food));
+    if (serving) return Pictures.ahead(stagesOf(serving.food));
   }, [serving]);
   useEffect(() => {
     if (mixes === 0) return;

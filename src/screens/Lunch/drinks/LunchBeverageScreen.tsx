@@ -6,7 +6,7 @@ import { LunchMenuType, LunchStandType, QuestTaskArea } from '../../../api/enums
 import type { FilledTray } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import type { Point } from '../../../platform/contract';
@@ -56,7 +56,7 @@ export const LunchBeverageScreen = () => {
   });
   const wantedId = useWantedMenu(stands);
   const isSettled = useIsSettled();
-  usePictures(isSettled ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods }) : []);
+  usePicturesAhead(isSettled ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods }) : []);
   const [chosen, setChosen] = useState<{ menu: LunchMenuRecord; from: Point }>();
   const isChristmas = useIsChristmas();
   useEffect(() => {

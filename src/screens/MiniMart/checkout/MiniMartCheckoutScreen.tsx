@@ -36,13 +36,13 @@ export const MiniMartCheckoutScreen = () => {
   useEffect(() => {
     Reports.attribution('Mini_mart_casher_enter', { action: 'miniMart' });
     const { eatingBackground, desk } = UI_RESOURCES;
-    Pictures.preload([eatingBackground, desk]).catch(console.warn);
+    return Pictures.ahead([eatingBackground, desk]);
   }, []);
 
   const scan = (food: MiniMartFood) => {
     setScanned((before) => [...before, food]);
     const boxes = food.mukbangFood.mukbangFoodSteps.map(({ foodBoxImage }) => foodBoxImage);
-    Pictures.preload(boxes.filter(Boolean)).catch(console.warn);
+    Pictures.ahead(boxes);
   };
 
   return (

@@ -4,8 +4,7 @@ import { useAdBreak } from '../../../ads/useAdBreak';
 import { MiniMartStandType } from '../../../api/enums';
 import type { MiniMartInfo } from '../../../api/MiniMartInfo';
 import { SkyView } from '../../../engine/SkyView';
-import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
@@ -76,7 +75,7 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
   const book = useRef<RecipeBookIconHandle>(null);
   const [opened, setOpened] = useState<'book' | 'machine' | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
-  usePictures(useIsSettled() ? [...CLOUDS, ...Object.values(SHINE)] : []);
+  usePicturesAhead([...CLOUDS, ...Object.values(SHINE)]);
 
   useEffect(() => {
     if (wantsMachine && machine) list.current?.scrollTo(offsetOfStand(stands, machine.id), false);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { Translator } from '../../../i18n/Translator';
 import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { Overlay } from '../../../kit/widgets/Overlay';
@@ -30,7 +30,7 @@ export const BookCorner = ({ info, onSettled = () => {} }: Props) => {
   const [book, setBook] = useState<'none' | 'award' | 'there' | 'open'>('none');
   const [isNew, setIsNew] = useState(false);
   const isSettled = useIsSettled();
-  usePictures(isSettled && book !== 'none' ? bookPictures(info) : []);
+  usePicturesAhead(isSettled && book !== 'none' ? bookPictures(info) : []);
   const picture = info.parfaitTheme.recipeBookIconImage ?? ImageAssets.recipeBookIcon;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is given once

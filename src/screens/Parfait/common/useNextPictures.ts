@@ -1,7 +1,7 @@
 import type { ParfaitStandType } from '../../../api/enums';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import type { PictureSource } from '../../../platform/contract';
 import { picturesOn } from '../../../play/counter/picturesOn';
 import { standsOf } from '../parfaitStands';
@@ -14,5 +14,5 @@ export const useNextPictures = (
 ) => {
   const isSettled = useIsSettled();
   const [first] = standsOf(info, type);
-  usePictures(isSettled ? [...picturesOn(first), ...others] : []);
+  usePicturesAhead(isSettled ? [...picturesOn(first), ...others] : []);
 };

@@ -5,7 +5,7 @@ import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import type { RouteParameters } from '../../../kit/navigation';
 import { useLeaving } from '../../../play/result/useLeaving';
@@ -41,7 +41,7 @@ export const RecapAnimationScreenWrapper = () => {
   );
   // Without a game there is nothing to race.
   const [isOver, setIsOver] = useState(Object.keys(raceData).length === 0);
-  usePictures([
+  usePicturesAhead([
     ...picturesOf(userRecapAward),
     ImageAssets.recapResultBg,
     ImageAssets.recapResultUI,

@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HttpError } from './http';
+import { LineQueue, type Purpose } from './line';
+
+let line = new LineQueue();
+/** What began, in this order. */
+let begun: string[] = [];
+let ends: { [name: string]: { arrive: () => void; fail: (error: Error) => void } } = {};
+
+const fetchLater = (purpose: Purpose, name: string = purpose) =>
+  line.later(purpose, (signal) => {
+    begun.push(name);
+    return new Promise<string>((resolve, reject) => {
+      ends[name] = { arrive: () => resolve(name), fail: reject };
+      signal.addEventListener('abort', () => reject(signal.reason));
+    });
+  });
+
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+const take = () => begun.splice(0);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  line = new LineQueue();
+  begun = [];
+  ends = {};
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it('lets what can wait begin in its order, a few at a time, when nobody needs the line', async () => {
+  const letGo = line.claim();
+  const errands = (['next', 'music', 'soon', 'effect', 'code', 'mark'] as const).map((purpose) =>
+    fetchLater(purpose),
+  );
+  await pass(1000);
+  expect(take()).toEqual([]);
+  letGo();
+  expect(take()).toEqual(['mark', 'code', 'effect', 'soon']);
+  ends.effect?.arrive();
+  await pass(0);
+  expect(take()).toEqual(['music']);
+  for (const errand of errands) errand.drop();
+});
+
+it('stops for whoever takes the line, and begins anew, but for what somebody needs by now', async () => {
+  const [music, bite] = [fetchLater('music'), fetchLater('effect')];
+  bite.hurry();
+  take();
+  const letGo = line.claim();
+  await pass(100);
+  letGo();
+  expect(take()).toEqual(['music']);
+  ends.music?.arrive();
+  ends.effect?.arrive();
+  expect(await Promise.all([music.result, bite.result])).toEqual(['music', 'effect']);
+});
+
+it('tries again what failed, at once when the line is back, and never what was refused', async () => {
+  const music = fetchLater('music');
+  ends.music?.fail(new TypeError('no line'));
+  await pass(1000);
+  expect(take()).toEqual(['music']);
+  window.dispatchEvent(new Event('online'));
+  expect(take()).toEqual(['music']);
+  ends.music?.fail(new HttpError(404));
+  await expect(music.result).rejects.toThrow('404');
+  await pass(60_000);
+  expect(take()).toEqual([]);
+});

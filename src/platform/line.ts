@@ -1,0 +1,101 @@
+import type { Off } from './contract';
+import { Device } from './device';
+import { Errand } from './Errand';
+import { Listeners } from './Listeners';
+
+/** What can wait, in the order in which it gets the line. Pictures that are seen aren't here: they never wait. */
+const ORDER = ['mark', 'code', 'effect', 'soon', 'music', 'next'] as const;
+export type Purpose = (typeof ORDER)[number];
+
+/** So many keep a slow line busy while some of them wait for their answer. */
+const AT_ONCE = 4;
+/** How often it is looked whether the line is needed, in ms. */
+const LOOK = 100;
+/** Whoever takes the line may need what is already on its way, and has asked for it by then. */
+const GRACE = 60;
+
+type Waiting = Pick<Errand, 'state' | 'start' | 'giveWay' | 'retry'>;
+
+/**
+ * On a slow line, what is seen or waited for would share it with all that can't be seen yet. So that
+ * stands in a queue, and gives way whenever a player goes on to something else.
+ */
+export class LineQueue {
+  private readonly errands = new Map<Waiting, Purpose>();
+  private readonly claims = new Set<object>();
+  private readonly freed = new Listeners();
+  private isNeeded = () => false;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor() {
+    Device.onOnline(() => {
+      for (const errand of this.errands.keys()) errand.retry();
+    });
+  }
+
+  /** For as long as somebody waits: the line is taken back, and nothing new begins. */
+  claim(): Off {
+    const claim = {};
+    this.claims.add(claim);
+    this.takeBack();
+    return () => {
+      if (!this.claims.delete(claim) || this.claims.size > 0) return;
+      this.freed.tell();
+      this.lookAround();
+    };
+  }
+
+  /** From all that is under way but can wait. It begins anew once what is seen is there. */
+  takeBack() {
+    setTimeout(() => {
+      for (const errand of this.errands.keys()) errand.giveWay();
+    }, GRACE);
+  }
+
+  /** Nothing new begins while this holds either. */
+  watch(isPictureMissing: () => boolean) {
+    this.isNeeded = isPictureMissing;
+  }
+
+  /** At once where nobody claims it. */
+  whenFree(then: () => void): Off {
+    if (this.claims.size === 0) {
+      then();
+      return () => {};
+    }
+    const off = this.freed.add(() => {
+      off();
+      then();
+    });
+    return off;
+  }
+
+  later<Result>(purpose: Purpose, work: (signal: AbortSignal) => Promise<Result>): Errand<Result> {
+    const errand = new Errand(work, () => this.lookAround());
+    this.errands.set(errand, purpose);
+    this.lookAround();
+    return errand;
+  }
+
+  private lookAround() {
+    clearTimeout(this.timer);
+    for (const errand of this.errands.keys()) {
+      if (errand.state === 'over') this.errands.delete(errand);
+    }
+    if (this.claims.size === 0 && !this.isNeeded()) this.startNext();
+    if (this.count('waiting') > 0) this.timer = setTimeout(() => this.lookAround(), LOOK);
+  }
+
+  private count(state: Waiting['state']) {
+    return [...this.errands.keys()].filter((errand) => errand.state === state).length;
+  }
+
+  private startNext() {
+    const waiting = [...this.errands].filter(([{ state }]) => state === 'waiting');
+    waiting.sort(([, a], [, b]) => ORDER.indexOf(a) - ORDER.indexOf(b));
+    const free = Math.max(0, AT_ONCE - this.count('running'));
+    for (const [errand] of waiting.slice(0, free)) errand.start();
+  }
+}
+
+export const Line = new LineQueue();
