@@ -62,7 +62,8 @@ const TARGETS: readonly ShareTarget[] = [
     action: 'message',
     label: 'SMS',
     icon: 'sms',
-    address: (message) => `sms:?body=${message}`,
+    // iPhones take only what follows "&", Android what is in the query.
+    address: (message) => `sms:?&body=${message}`,
   },
   {
     socialName: 'email',
