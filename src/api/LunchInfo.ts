@@ -24,14 +24,14 @@ export interface LunchSchool extends LunchTexts {
   characterImage: string;
   scoopBgImage: string;
   scoopBgMusic: string;
-  loadingScreenBgMusic: string;
+  loadingScreenBgMusic?: string;
   beverageBgImage: string;
   eatingBgImage: string;
   eatingDeskImage: string;
   eatingBgMusic: string;
   eatingResultScreenBgImage: string;
   lunchStands: LunchStandRecord[];
-  lunchLiveTranslation: LunchLiveTranslation[];
+  lunchLiveTranslation?: LunchLiveTranslation[];
   normalGaugeColor: string;
   unlockedGaugeColor: string;
   progressGaugeTextColor: string;

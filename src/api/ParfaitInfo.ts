@@ -14,7 +14,7 @@ export interface ParfaitLiveTranslation extends ParfaitTexts {
 export interface ParfaitTheme extends ParfaitTexts {
   parfaitCreateBgImage?: string;
   scoopBgMusic: string;
-  loadingScreenBgMusic: string;
+  loadingScreenBgMusic?: string;
   pobbiSkateGif: string;
   whippedCreamBgImage?: string;
   whippedCreamCanImage?: string;
@@ -24,7 +24,7 @@ export interface ParfaitTheme extends ParfaitTexts {
   recipeBookIconImage?: string;
   recipeBookPlateImage?: string;
   recipeBookTitleTextColor: string;
-  parfaitLiveTranslation: ParfaitLiveTranslation[];
+  parfaitLiveTranslation?: ParfaitLiveTranslation[];
   eatingBgMusic: string;
   eatingBgImage?: string;
   eatingDeskImage?: string;

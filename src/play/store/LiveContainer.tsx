@@ -28,8 +28,16 @@ const WIGGLE = {
 /** Signs of places and tasks: who is in the shop already wants to know what to take there. */
 const SIGNS = '/content/quests/';
 
+interface QuestProps {
+  area: QuestTaskArea;
+  /** Something stands above the streamer: the quest's bubble goes to her side. */
+  isBeside?: boolean;
+  /** Then the bubble can be pressed. */
+  onPressQuest?: () => void;
+}
+
 /** What the quest wants from this shop. */
-const QuestBubblePreview = ({ area, isBeside, onPressQuest }: Omit<Props, 'isExcited'>) => {
+const QuestBubblePreview = ({ area, isBeside, onPressQuest }: QuestProps) => {
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const wiggle = useLoop(WIGGLE);
   const isOpen = currentQuest?.area === area && currentQuest.targetId !== '';
@@ -55,22 +63,19 @@ const QuestBubblePreview = ({ area, isBeside, onPressQuest }: Omit<Props, 'isExc
   );
 };
 
-interface Props {
+interface Props extends Omit<QuestProps, 'area'> {
   /** Something is on its way into the cart. */
   isExcited: boolean;
-  area: QuestTaskArea;
-  /** Something stands above the streamer: the quest's bubble goes to her side. */
-  isBeside?: boolean;
-  /** Then the bubble can be pressed. */
-  onPressQuest?: () => void;
+  /** Of the quest that she thinks of. None when what it wants isn't to be had here. */
+  area?: QuestTaskArea;
 }
 
 /** The streamer watches from the lower left corner what is picked. */
-export const LiveContainer = ({ isExcited, ...quest }: Props) => {
+export const LiveContainer = ({ isExcited, area, ...quest }: Props) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
   return (
     <View pointerEvents="box-none" style={styles.corner}>
-      <QuestBubblePreview {...quest} />
+      {area && <QuestBubblePreview area={area} {...quest} />}
       <View pointerEvents="none" style={styles.badge}>
         <Picture source={`${STORE}/live_bg.png`} style={styles.ground} />
         <View style={[styles.streamer, isExcited && styles.excited]}>

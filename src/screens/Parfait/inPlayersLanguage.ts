@@ -3,7 +3,7 @@ import { Translator } from '../../i18n/Translator';
 
 /** With the café's own texts as the player reads them. English ones are there from the start. */
 export const inPlayersLanguage = (info: ParfaitInfo): ParfaitInfo => {
-  const texts = info.parfaitTheme.parfaitLiveTranslation.find(
+  const texts = info.parfaitTheme.parfaitLiveTranslation?.find(
     ({ languageCode }) => languageCode === Translator.locale,
   );
   if (!texts) return info;

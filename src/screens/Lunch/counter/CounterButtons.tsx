@@ -33,7 +33,7 @@ export const CounterButtons = ({ question, isReady, onNext, onEarly, onPressQues
       <LiveContainer
         isExcited
         isBeside
-        area={QuestTaskArea.lunchTray}
+        area={onPressQuest && QuestTaskArea.lunchTray}
         onPressQuest={onPressQuest}
       />
       <View style={styles.next}>

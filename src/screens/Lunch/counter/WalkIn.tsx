@@ -50,12 +50,13 @@ export const WalkIn = ({ info, onEnd }: SceneProps<LunchInfo>) => {
   useEffect(() => steps.setLoop(true), [steps]);
   useSoundWhile(isWalking, steps);
 
+  const isOpening = info !== null;
   const chime = info?.lunchSchool.loadingScreenBgMusic;
   useEffect(() => {
-    if (chime === undefined) return;
-    playSound(chime);
+    if (!isOpening) return;
+    if (chime) playSound(chime);
     setStep(Step.Coming);
-  }, [chime, setStep]);
+  }, [isOpening, chime, setStep]);
 
   useEffect(() => {
     const go = (toValue: number) =>

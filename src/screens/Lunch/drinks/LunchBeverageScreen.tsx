@@ -104,12 +104,10 @@ export const LunchBeverageScreen = () => {
       <LiveContainer
         isExcited
         isBeside
-        area={QuestTaskArea.lunchTray}
-        onPressQuest={
-          wantedId === undefined
-            ? undefined
-            : () => list.current?.scrollTo(offsetOf(stands, wantedId))
-        }
+        area={wantedId === undefined ? undefined : QuestTaskArea.lunchTray}
+        onPressQuest={() => {
+          if (wantedId !== undefined) list.current?.scrollTo(offsetOf(stands, wantedId));
+        }}
       />
       {chosen && (
         <FlyingDrink

@@ -10,6 +10,7 @@ import { useLatest } from '../../../kit/hooks/useLatest';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
+import { Sound } from '../../../kit/Sound';
 import { playSound } from '../../../kit/utils/playSound';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { WholePicture } from '../../../kit/widgets/WholePicture';
@@ -22,7 +23,7 @@ const DURATION = (SCREEN_WIDTH + SIZE) / SPEED;
 const EARLY = 500;
 const WAVE = 0.024 * SCREEN_HEIGHT;
 
-/** The mascot skates through the café while it opens. The jingle goes along, if it can. */
+/** The mascot skates through the café while it opens. Its jingle ends with it. */
 export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   const { theme, loadingScreenImagePath } = useAuth().homeButtonInfo.parfait ?? {};
   const background =
@@ -34,14 +35,20 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   const latest = useLatest(onEnd);
   useEffect(stopBgm, [stopBgm]);
 
+  const isOpening = info !== null && isThere;
   const jingle = info?.parfaitTheme.loadingScreenBgMusic;
   useEffect(() => {
-    if (jingle === undefined || !isThere) return;
+    if (!isOpening || !jingle) return;
     playSound(jingle);
+    return () => Sound.stopOnce(jingle);
+  }, [isOpening, jingle]);
+
+  useEffect(() => {
+    if (!isOpening) return;
     timing(way, { toValue: 1, duration: DURATION, easing: Easing.linear }).start();
     const timer = setTimeout(() => latest.current(), DURATION - EARLY);
     return () => clearTimeout(timer);
-  }, [jingle, isThere, way, latest]);
+  }, [isOpening, way, latest]);
 
   const skating = {
     transform: [

@@ -20,7 +20,11 @@ export const CafeButtons = ({ info, isHere = true, onPressQuest }: Props) => {
     <>
       <ExitButton onPress={askToLeave} />
       <Fade isShown={isHere} duration={300}>
-        <LiveContainer isExcited area={QuestTaskArea.parfait} onPressQuest={onPressQuest} />
+        <LiveContainer
+          isExcited
+          area={onPressQuest && QuestTaskArea.parfait}
+          onPressQuest={onPressQuest}
+        />
       </Fade>
     </>
   );
