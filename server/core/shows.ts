@@ -2,7 +2,7 @@ import { Type } from 'typebox';
 import { ROULETTE_PAYS, ROULETTE_ZONES } from '../../src/api/pay';
 import { report } from './area';
 import { earnMoney, memory, type Player, settleMoney } from './player';
-import { localDate } from './today';
+import { localDate, today } from './today';
 
 /** Games whose finished shows are counted: the recap of a year ranks them. Add yours. */
 export type Game =
@@ -78,6 +78,7 @@ export const countPlay = (player: Player, game: Game, now: number) => {
 /** Counts a show or a puzzle that has ended, and lets its roulette pay. */
 export const countShow = (player: Player, game: Game, now: number) => {
   countPlay(player, game, now);
+  today(player, now).count('show');
   showsOf(player).roulettes += 1;
 };
 

@@ -15,14 +15,17 @@ const noticesOf = memory('notices', () => ({ shown: [] as number[] }));
 const suits = ({ id, fromDay, needs }: Notice, player: Player, buttons: HomeButtonInfo) =>
   fromDay <= player.day && (!needs || needs in buttons) && !noticesOf(player).shown.includes(id);
 
-/** One a day at most, each once, and none on the day on which somebody begins. */
+/**
+ * One a day at most, each once, and none on the day on which somebody begins. It comes after the day's first
+ * show: the morning has its presents.
+ */
 export const noticeFor = (
   player: Player,
   now: number,
   buttons: HomeButtonInfo,
 ): PopupNotice | null => {
   const { times, count } = today(player, now);
-  if (now - player.since < DAY || times('notice') > 0) return null;
+  if (now - player.since < DAY || times('show') === 0 || times('notice') > 0) return null;
   const notice = notices.find((one) => suits(one, player, buttons));
   if (!notice) return null;
   count('notice');

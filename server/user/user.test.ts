@@ -83,15 +83,21 @@ test('an inquiry is kept once, and five are enough for a day', async () => {
   expect([await send('6'), await kept()]).toEqual([200, 6]);
 });
 
-test('a notice comes once, one a day at most, from the second day on', async () => {
+test('a notice comes once, after the first show of a day, from the second day on', async () => {
   const { clock, signUp } = await testServer();
   const player = await signUp();
   const notice = async () => (await player.get('/user/userInfo')).body.popupNotice?.id ?? 0;
-  const seen = [await notice()];
-  clock.now += 86_400_000;
-  seen.push(await notice(), await notice());
-  clock.now += 86_400_000;
-  seen.push(await notice());
-  // The next one is for who has come further.
-  expect(seen).toEqual([0, 1, 0, 0]);
+  const show = { stageId: 1, fruitIdList: [1], coinAmount: 200 };
+  const seen = [];
+  for (let day = 1; day <= 3; day++) {
+    const morning = await notice();
+    await player.post('/user/eatingComplete', show);
+    seen.push([morning, await notice(), await notice()]);
+    clock.now += 86_400_000;
+  }
+  expect(seen).toEqual([
+    [0, 0, 0],
+    [0, 1, 0],
+    [0, 3, 0],
+  ]);
 });
