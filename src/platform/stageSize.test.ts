@@ -4,9 +4,9 @@ import { frameOf, intoFrame, stageFor } from './stageSize';
 it.each([
   ['a phone', [390, 844], [390, 844]],
   ['a narrow one', [320, 800], [320, 800]],
-  ['a low one', [360, 640], [375, 667]],
-  ['a low and wide one', [375, 553], [375, 667]],
-  ['one that lies on its side', [844, 390], [375, 667]],
+  ['a low one', [360, 640], [375.1875, 667]],
+  ['a low and wide one', [375, 553], [375.1875, 667]],
+  ['one that lies on its side', [844, 390], [375.1875, 667]],
   ['a desktop', [1280, 800], [450, 800]],
   ['a tablet', [768, 1024], [576, 1024]],
 ])('lays the stage out for %s', (_, [width = 0, height = 0], [stageWidth, stageHeight]) => {

@@ -7,10 +7,11 @@ const LOWEST = 667;
 const WIDEST = 0.5625;
 
 /** The stage that a window gets: with its shape, but no wider than a phone. */
-export const stageFor = ({ width, height }: Size): Size => {
-  const stageHeight = Math.max(LOWEST, height);
-  const ratio = Math.min(WIDEST, width / height);
-  return { width: Math.round(ratio * stageHeight), height: stageHeight };
+export const stageFor = (window: Size): Size => {
+  const height = Math.max(LOWEST, window.height);
+  // Not rounded, or a low stage would leave a hair's breadth of its window free.
+  const width = Math.min(WIDEST * height, (window.width * height) / window.height);
+  return { width, height };
 };
 
 /** How a stage lies in a window. */
