@@ -599,7 +599,7 @@ export interface SignIn {
 export interface Share {
   /** False when there is no share sheet here, or it was closed. */
   text(message: string, url?: string): Promise<boolean>;
-  /** A picture of a mounted view, as an address that Picture shows and `file` shares. */
+  /** A picture of a mounted `CapturedView`, as an address that Picture shows and `file` shares. */
   capture(view: View): Promise<string>;
   file(address: string): Promise<boolean>;
 }

@@ -10,7 +10,7 @@ const TWO_FRAMES = 32;
  * Shares what a view shows, as one picture:
  *
  *     const { viewRef, share } = usePictureShare();
- *     <View ref={viewRef}>…</View>
+ *     <CapturedView ref={viewRef}>…</CapturedView>
  *     <PressableOpacity onPress={share} … />
  *
  * Where there is no share sheet for pictures, the player gets the file.

@@ -6,6 +6,7 @@ import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { RouteParameters } from '../../../kit/navigation';
+import { CapturedView } from '../../../platform/CapturedView';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { usePictureShare } from '../../../play/result/usePictureShare';
@@ -51,7 +52,7 @@ export const RecapShareScreen = () => {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <View ref={viewRef} collapsable={false} style={styles.card}>
+      <CapturedView ref={viewRef} style={styles.card}>
         <Backdrop source={ImageAssets.recapResultBg} from={0.35} />
         <View style={styles.column}>
           <PobbiAwardsTitle />
@@ -65,7 +66,7 @@ export const RecapShareScreen = () => {
           </View>
           <InfoPanel userRecapAward={userRecapAward} />
         </View>
-      </View>
+      </CapturedView>
       <CardButtons
         delay={PANEL_IS_WHOLE}
         onDone={leave}
