@@ -8,13 +8,6 @@ export interface ViewHandle {
   readonly containerRef: View | null;
 }
 
-const isSame = (place: Placement, last: Placement) => {
-  for (const key in place) {
-    if (place[key as keyof Placement] !== last[key as keyof Placement]) return false;
-  }
-  return true;
-};
-
 /** The base of everything that moves in a play screen. `x` and `y` are its centre. */
 export class GameObject<Handle extends ViewHandle = ViewHandle> {
   /** How far the last update moved it. */
@@ -28,7 +21,6 @@ export class GameObject<Handle extends ViewHandle = ViewHandle> {
   rotation = 0;
   opacity = 1;
   cmpRef: Handle | null = null;
-  private lastPlace: Placement = {};
 
   constructor(
     public x: number,
@@ -68,9 +60,6 @@ export class GameObject<Handle extends ViewHandle = ViewHandle> {
 
   /** Writes only what changed, so an entity at rest costs nothing. */
   render(): void {
-    const { place } = this;
-    if (isSame(place, this.lastPlace)) return;
-    Views.place(this.cmpRef?.containerRef, place);
-    this.lastPlace = place;
+    Views.place(this.cmpRef?.containerRef, this.place);
   }
 }

@@ -25,6 +25,44 @@ export const placeOf = (view: object): Place => {
   return place;
 };
 
+/** Brings a place up to date. False when nothing is new, as for most things in most frames. */
+export const takeOver = (place: Place, placement: Placement): boolean => {
+  const {
+    left = place.left,
+    top = place.top,
+    width = place.width,
+    height = place.height,
+    rotation = place.rotation,
+    scaleX = place.scaleX,
+    scaleY = place.scaleY,
+    opacity = place.opacity,
+    zIndex = place.zIndex,
+  } = placement;
+  if (
+    left === place.left &&
+    top === place.top &&
+    width === place.width &&
+    height === place.height &&
+    rotation === place.rotation &&
+    scaleX === place.scaleX &&
+    scaleY === place.scaleY &&
+    opacity === place.opacity &&
+    zIndex === place.zIndex
+  ) {
+    return false;
+  }
+  place.left = left;
+  place.top = top;
+  place.width = width;
+  place.height = height;
+  place.rotation = rotation;
+  place.scaleX = scaleX;
+  place.scaleY = scaleY;
+  place.opacity = opacity;
+  place.zIndex = zIndex;
+  return true;
+};
+
 /** The place of a mounted view, which lives as long as the component: a new drawing starts from it. */
 export const usePlace = (at: Placement, ref?: Ref<View>): [Place, RefObject<View | null>] => {
   const [place] = useState(() => startAt(at));

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type * as Contract from './contract';
-import { type Place, placeOf, usePlace } from './placement';
+import { type Place, placeOf, takeOver, usePlace } from './placement';
 import { toStage } from './stage';
 
 const styleOf = (place: Place): ViewStyle => ({
@@ -21,8 +21,7 @@ export const Views: Contract.Views = {
   place(view, placement) {
     if (!view) return;
     const place = placeOf(view);
-    Object.assign(place, placement);
-    view.setNativeProps({ style: styleOf(place) });
+    if (takeOver(place, placement)) view.setNativeProps({ style: styleOf(place) });
   },
   measure: (view) =>
     new Promise((resolve) => {

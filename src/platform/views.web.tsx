@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type * as Contract from './contract';
-import { type Place, placeOf, usePlace } from './placement';
+import { type Place, placeOf, takeOver, usePlace } from './placement';
 import { toStage } from './stage';
 
 /** In a browser a view's handle is its DOM element. */
@@ -20,10 +20,10 @@ export const Views: Contract.Views = {
   place(view, placement) {
     const element = elementOf(view);
     if (!element) return;
-    const { style } = element;
     const place = placeOf(element);
     const { width, height, opacity, zIndex } = place;
-    Object.assign(place, placement);
+    if (!takeOver(place, placement)) return;
+    const { style } = element;
     style.transform = transformOf(place);
     if (place.width !== width) style.width = `${place.width}px`;
     if (place.height !== height) style.height = `${place.height}px`;
