@@ -70,6 +70,24 @@ it('gives way to an ad, and comes back only when it was playing', async () => {
   expect(track().isPlaying()).toBe(false);
 });
 
+it('lets what plays go on until the next track has come, and no longer than it is wanted', async () => {
+  const music = await started();
+  music.playBgm();
+  const home = track();
+  home.load();
+  music.loadAndPlayBgm({ fileName: 'lobby.mp3' });
+  const lobby = track();
+  music.loadAndPlayBgm({ fileName: 'game.mp3' });
+  expect([home.isPlaying(), lobby.isReleased]).toEqual([true, true]);
+  track().load();
+  await settle();
+  expect([home.isReleased, track().isPlaying()]).toEqual([true, true]);
+  const game = track();
+  music.loadAndPlayBgm({ fileName: 'show.mp3' });
+  music.stopBgm();
+  expect(game.isReleased).toBe(true);
+});
+
 it.each([
   { what: 'fails to load', happen: () => track().load(new Error('404')) },
   { what: 'gives way to another', happen: (music: BackgroundMusic) => music.playHomeBgm() },

@@ -15,6 +15,8 @@ const HOME = 'main_bgm.mp3';
 /** The one looping piece of music. Its operations can be taken off it and called alone. */
 export class BackgroundMusic {
   private sound: Sound | null = null;
+  /** What played before plays on until the next track has come: on a slow line, pictures have it first. */
+  private before: Sound | null = null;
   /** What `sound` plays. Empty when it couldn't be loaded. */
   private fileName = '';
   /** Tells those who wait for the track that it will never load. */
@@ -39,11 +41,18 @@ export class BackgroundMusic {
 
   /** `delay`: ms of silence after the track has loaded. */
   loadAndPlayBgm = ({ fileName, delay = 0, onEnd }: Track & { delay?: number }) => {
+    const before = this.sound?.isPlaying() ? this.sound : this.before;
+    if (before === this.sound) this.sound = null;
+    this.before = null;
     const loaded = this.open(fileName);
+    this.before = before;
     const { sound } = this;
     this.isWanted = true;
     loaded
-      .then(() => pauseExecution(delay))
+      .then(() => {
+        if (this.sound === sound) this.endBefore();
+        return pauseExecution(delay);
+      })
       .then(() => {
         if (this.sound === sound) this.playIfWanted();
         onEnd?.();
@@ -64,11 +73,13 @@ export class BackgroundMusic {
 
   stopBgm = () => {
     this.isWanted = false;
+    this.endBefore();
     this.sound?.stop();
   };
 
   releaseBgm = () => {
     this.isWanted = false;
+    this.endBefore();
     this.sound?.release();
     this.sound = null;
     this.giveUp();
@@ -76,7 +87,7 @@ export class BackgroundMusic {
 
   /** From 0 to 1, until the game is left and entered again. */
   setBgmVolume = (volume: number) => {
-    this.sound?.setVolume(this.isVisible ? volume : 0);
+    for (const sound of [this.sound, this.before]) sound?.setVolume(this.isVisible ? volume : 0);
   };
 
   /** After the music switch has changed. */
@@ -88,6 +99,7 @@ export class BackgroundMusic {
   /** An ad has its own sound. What played before it plays again after it. */
   interrupt = () => {
     this.isInterrupted = true;
+    this.endBefore();
     this.sound?.stop();
   };
 
@@ -119,12 +131,19 @@ export class BackgroundMusic {
     });
   }
 
+  private endBefore() {
+    this.before?.release();
+    this.before = null;
+  }
+
   private playIfWanted() {
     if (this.isSwitchedOn === undefined) return;
     // Whoever switches the game's music off may want their own.
     Sounds.letOthersPlay(!this.isSwitchedOn);
-    if (!this.isSwitchedOn) this.sound?.stop();
-    else if (this.isWanted && !this.isInterrupted) this.sound?.play();
+    if (!this.isSwitchedOn) {
+      this.endBefore();
+      this.sound?.stop();
+    } else if (this.isWanted && !this.isInterrupted) this.sound?.play();
   }
 
   private async readSetting() {

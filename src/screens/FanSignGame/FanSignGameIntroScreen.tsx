@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
-import { usePictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -53,12 +52,10 @@ export const FanSignGameIntroScreen = () => {
     pictures: crowdPictures,
     sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
-  const canGreet = usePictures(info ? greetingPictures(info.fanSignGame) : []) && info !== null;
-  usePicturesAhead(canGreet ? laterPictures(info.fanSignGame) : []);
-  useEffect(() => {
-    // Until then the pictures need the line, and Home's music plays on.
-    if (canGreet) loadAndPlayBgm({ fileName: 'fan_sign_bgm.mp3' });
-  }, [canGreet, loadAndPlayBgm]);
+  usePicturesAhead(
+    info ? [...greetingPictures(info.fanSignGame), ...laterPictures(info.fanSignGame)] : [],
+  );
+  useEffect(() => loadAndPlayBgm({ fileName: 'fan_sign_bgm.mp3' }), [loadAndPlayBgm]);
   useEffect(() => {
     if (!inScreen) return;
     setIsTouched(false);

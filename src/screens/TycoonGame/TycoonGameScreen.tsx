@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
-import { usePictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
@@ -33,12 +32,8 @@ export const TycoonGameScreen = () => {
     pictures: lobbyPictures,
     sounds: ({ soundResources }) => Object.values(soundResources),
   });
-  const canServe = usePictures(info ? servingPictures(info) : []) && info !== null;
-  usePicturesAhead(canServe ? laterPictures(info) : []);
-  useEffect(() => {
-    // Until then the pictures need the line, and Home's music plays on.
-    if (canServe) loadAndPlayBgm({ fileName: 'cafe_bgm.mp3' });
-  }, [canServe, loadAndPlayBgm]);
+  usePicturesAhead(info ? [...servingPictures(info), ...laterPictures(info)] : []);
+  useEffect(() => loadAndPlayBgm({ fileName: 'cafe_bgm.mp3' }), [loadAndPlayBgm]);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) return;
