@@ -77,9 +77,13 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     this.startled = place.startled ?? SCARED_FACE_IMAGES;
   }
 
+  /** How far they float above their place, in layout units. */
+  get lift(): number {
+    return this.shape.place.lift;
+  }
+
   get mousePosition(): Point {
-    const { lift } = this.shape.place;
-    return { x: this.x - 0.05 * this.height, y: this.mouth - lift };
+    return { x: this.x - 0.05 * this.height, y: this.mouth - this.lift };
   }
 
   /** Strikes a pose for a photo, or for longer, unless there is something to eat. */

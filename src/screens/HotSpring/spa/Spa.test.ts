@@ -191,6 +191,15 @@ describe('every basket that is sent is followed by exactly one next basket', () 
   });
 });
 
+it('keeps a basket of pieces, too, until the finger is lifted', () => {
+  const { eat, pass, sent, wait } = bathe([[food(1, 1)], [food(2)]]);
+  const lift = eat();
+  pass(3000);
+  expect(sent[0]?.status).toBe('centered');
+  lift();
+  expect(wait()).toBe(1);
+});
+
 it('waits for an ad after every second basket, and goes on once', () => {
   const bath = bathe([[food(1)], [food(2)], [food(3)]]);
   bath.showAds();

@@ -18,6 +18,7 @@ import { CosmeticClickableEntity } from './CosmeticClickableEntity';
 import { CosmeticMoverEntity } from './CosmeticMoverEntity';
 import { BASKET_HEIGHT, BASKET_WIDTH, CHARACTER } from './layout';
 import type { Care, Load } from './readBaskets';
+import { SteamSeat } from './SteamSeat';
 import { WASHINGS } from './washing';
 
 export interface Earned {
@@ -68,6 +69,7 @@ export class Spa {
   readonly table: EatingTable;
   readonly cheers = new Cheers(besideStreamer(0.5), PAYMENT);
   readonly water: BathWater;
+  readonly steam: SteamSeat;
   readonly chain: BasketChain;
   readonly cosmeticMover: CosmeticMoverEntity;
   readonly cosmeticClickable: CosmeticClickableEntity;
@@ -100,6 +102,7 @@ export class Spa {
     this.chain = new BasketChain({ ...events, onBasket: (basket) => this.serve(basket) });
     const { character } = this.table;
     this.water = new BathWater(character, events.onBasin);
+    this.steam = new SteamSeat(character);
     this.cosmeticMover = new CosmeticMoverEntity(character, {
       onApply: (care) => this.wash(care),
       onMask: ({ effect }) => {
@@ -187,6 +190,7 @@ export class Spa {
 
   render(): void {
     this.table.render();
+    this.steam.render();
     this.cosmeticMover.render();
     this.chain.currentBasketEntity?.render();
   }
@@ -196,13 +200,17 @@ export class Spa {
     this.rubbing?.release();
   }
 
-  /** Nothing is left of what the basket brought, not even in a hand or at somebody's lips. */
+  /**
+   * Nothing is left of what the basket brought, not even at somebody's lips, and the fingers that have fed
+   * them are lifted.
+   */
   private get isEatenUp(): boolean {
-    const { foods, state } = this.table;
+    const { foods, hand, petHand } = this.table;
     return (
       foods.length > 0 &&
       foods.every(({ isEaten, isAway }) => isEaten && !isAway) &&
-      !state.isHolding
+      !hand.tableFoodEntity &&
+      !petHand.tableFoodEntity
     );
   }
 
