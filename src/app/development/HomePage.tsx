@@ -49,7 +49,12 @@ export const HomePage = () => {
       </AuthContext>
     ),
     'Check-in': over(
-      <DailyRewardModal dailyRewardResult={checkIn} onShown={() => {}} onClose={close} />,
+      <DailyRewardModal
+        dailyRewardResult={checkIn}
+        onPay={() => {}}
+        onShown={() => {}}
+        onClose={close}
+      />,
     ),
     Names: over(<SetProfileComponent onClose={close} />),
     Phone: (

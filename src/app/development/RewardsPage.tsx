@@ -96,7 +96,7 @@ export const RewardsPage = () => {
     Present: over(<RedeemRewardEffect userRedeem={present} onComplete={close} />),
     Wheel: floatingAdInfo && <RouletteModal wheel={floatingAdInfo} onClose={close} />,
     'New day': <StepUpComponent onTouch={close} />,
-    Gift: over(<FiveMinAdModal onClose={close} />),
+    Gift: <FiveMinAdModal onClose={close} />,
     Subscribe: over(<SubscribeModal onClose={close} />),
   };
 

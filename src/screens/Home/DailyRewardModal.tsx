@@ -20,6 +20,8 @@ const SHOW_TIME = 2000;
 
 interface DailyRewardModalProps {
   dailyRewardResult: DailyRewardResult;
+  /** From now on nothing may take its place. */
+  onPay: () => void;
   /** From now on it may be closed. */
   onShown: () => void;
   onClose: () => void;
@@ -28,6 +30,7 @@ interface DailyRewardModalProps {
 /** The five days of a streak, and the money for today. */
 export const DailyRewardModal = ({
   dailyRewardResult,
+  onPay,
   onShown,
   onClose,
 }: DailyRewardModalProps) => {
@@ -39,6 +42,7 @@ export const DailyRewardModal = ({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it plays once.
   useEffect(() => {
+    onPay();
     getUserInfo().catch(console.warn);
     const fade = timing(tick, { toValue: 1, duration: 500, delay: 300, easing: Easing.linear });
     fade.start(({ finished }) => finished && setIsPaying(true));

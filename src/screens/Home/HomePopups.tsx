@@ -43,7 +43,10 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
         overlayStyle={REWARD}
       >
         <DailyRewardModal
+          // Left open over midnight, it gives way to the next day's.
+          key={dailyRewardResult.continuity}
           dailyRewardResult={dailyRewardResult}
+          onPay={holdPopup}
           onShown={() => setIsDailyLocked(false)}
           onClose={closeDaily}
         />

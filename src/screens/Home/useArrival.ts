@@ -55,7 +55,10 @@ export const useArrival = (isBusy: boolean) => {
     },
     closeNotice: () => setReadNotice(id),
     dailyRewardResult,
-    closeDaily,
+    closeDaily: () => {
+      setPaying(null);
+      closeDaily();
+    },
     mukbangSource: source,
     closeOffer,
     present,

@@ -5,6 +5,7 @@ import { keepAdsLoaded } from '../../../ads/keepAdsLoaded';
 import { UserAPI } from '../../../api/UserAPI';
 import { AuthContext } from '../../../contexts/AuthContext';
 import { AdLayer } from '../../../platform/ads';
+import { Back } from '../../../platform/back';
 import { DialogLayer } from '../../../platform/dialogs';
 import { FiveMinAdModal } from './FiveMinAdModal';
 
@@ -12,16 +13,16 @@ const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
 });
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
 });
 
-it('pays only after a whole ad, and may be tried again after a short one', async () => {
-  const claim = vi
-    .spyOn(UserAPI, 'adReward')
-    .mockResolvedValue({ success: true, rewardAmount: 500, userCoinAmount: 1500 });
+const PAID = { success: true, rewardAmount: 500, userCoinAmount: 1500 };
+
+const open = async () => {
   const auth = fakeAuth({ setUserCoinAmount: vi.fn() });
   const onClose = vi.fn();
   onTestFinished(keepAdsLoaded());
@@ -32,15 +33,25 @@ it('pays only after a whole ad, and may be tried again after a short one', async
       <DialogLayer />
     </AuthContext>,
   );
-  await pass(200);
-  const watch = async (ms: number) => {
-    const button = document.querySelector('[src*="adButton"]') as Element;
-    fireEvent.click(button);
-    fireEvent.click(button);
-    await pass(ms);
-    fireEvent.click(screen.getByLabelText('Close'));
-    await pass(200);
-  };
+  await pass(400);
+  return { auth, onClose };
+};
+
+const pressButton = () => {
+  const button = document.querySelector('[src*="adButton"]') as Element;
+  fireEvent.click(button);
+  fireEvent.click(button);
+};
+const watch = async (ms: number) => {
+  pressButton();
+  await pass(ms);
+  fireEvent.click(screen.getByLabelText('Close'));
+  await pass(400);
+};
+
+it('pays only after a whole ad, and may be tried again after a short one', async () => {
+  const claim = vi.spyOn(UserAPI, 'adReward').mockResolvedValue(PAID);
+  const { auth, onClose } = await open();
 
   await watch(1500);
   expect(claim).not.toHaveBeenCalled();
@@ -54,4 +65,26 @@ it('pays only after a whole ad, and may be tried again after a short one', async
   expect(screen.getByText('Received 500 Money.')).toBeTruthy();
   fireEvent.click(screen.getByText('Confirm'));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('stays while the answer is on its way, and asks for no second ad when there was none', async () => {
+  let fail = (_: Error) => {};
+  const claim = vi
+    .spyOn(UserAPI, 'adReward')
+    .mockReturnValueOnce(new Promise((_, reject) => (fail = reject)))
+    .mockResolvedValue(PAID);
+  const { onClose } = await open();
+
+  await watch(3100);
+  Back.press();
+  expect(onClose).not.toHaveBeenCalled();
+
+  fail(new Error('No line'));
+  await pass(400);
+  fireEvent.click(screen.getByText('Confirm'));
+  await pass(400);
+  pressButton();
+  await pass(2400);
+  expect(claim).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Received 500 Money.')).toBeTruthy();
 });

@@ -5,7 +5,6 @@ import { UserAPI } from '../../../api/UserAPI';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
-import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
@@ -77,9 +76,7 @@ export const GiftBox = ({ isOpen, setIsOpen }: Props) => {
           </PressableOpacity>
         </Animated.View>
       </FadeIn>
-      <Overlay isVisible={isOpen} setIsVisible={close}>
-        <FiveMinAdModal onClose={close} />
-      </Overlay>
+      {isOpen && <FiveMinAdModal onClose={close} />}
     </>
   );
 };
