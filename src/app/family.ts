@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RouteName, RouteParameters } from '../kit/navigation';
+import type { RouteName } from '../kit/navigation';
 import { loadSharedCode } from '../platform/sharedCode';
 
 interface Options {
@@ -14,13 +14,13 @@ interface Options {
 }
 
 export interface Route extends Options {
-  name: RouteName & keyof RouteParameters;
+  name: RouteName;
   getScreen: () => ComponentType;
   /** Fetches the screen's code. Nothing once it is there, nor where it came with the start. */
   load?: () => Promise<void> | undefined;
 }
 
-type Screens = { readonly [Name in keyof RouteParameters]?: ComponentType };
+type Screens = { readonly [Name in RouteName]?: ComponentType };
 
 /**
  * Screens whose code comes in one file, when the first of them opens or while Home is at rest. What
@@ -44,7 +44,7 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
     return coming;
   };
 
-  return (name: keyof Members & keyof RouteParameters, options?: Options): Route => ({
+  return (name: keyof Members & RouteName, options?: Options): Route => ({
     ...options,
     name,
     load,

@@ -16,7 +16,7 @@ const toolRoutes = process.env.EXPO_PUBLIC_TOOLS
   ? (require('./development/toolRoutes') as typeof import('./development/toolRoutes')).toolRoutes
   : [];
 
-/** Every screen that can be opened from Home. Add yours where it stands in `RouteName`. */
+/** Every screen that can be opened from Home. */
 export const routes: readonly Route[] = [
   { name: 'Home', getScreen: () => HomeScreen },
   // Without code to fetch: whoever wants to leave may have no line.

@@ -128,8 +128,7 @@ export const pet: AdoptionInfo = {
 
 /**
  * What the development list opens each screen with: ready-made parameters, or a function that
- * asks the server for them. Add yours where it stands in `RouteName`; long ones lie beside their
- * screen.
+ * asks the server for them. Long ones lie beside their screen.
  */
 export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameters[Name]> } = {
   Home: undefined,

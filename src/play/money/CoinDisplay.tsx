@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useAuth, useBalance } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { hasRoute, useGo } from '../../kit/navigation';
+import { useGo } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { CoinRow } from './CoinRow';
 
@@ -53,7 +53,7 @@ export const CoinDisplay = ({
     Reports.event('open_inapp_purchase', { place_type: 'money_icon' });
     go.to('InappPurchase');
   };
-  const onPress = home && !disablePress && hasRoute('InappPurchase') ? openShop : undefined;
+  const onPress = home && !disablePress ? openShop : undefined;
 
   return (
     <View

@@ -1,7 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { CategorizeGameAPI, type CategorizeGameInfo } from '../../api/CategorizeGameAPI';
-import { useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { ArcadeResult, type ArcadeResultLook } from '../../play/arcade/ArcadeResult';
@@ -31,7 +30,7 @@ const LOOK: ArcadeResultLook = {
 
 /** Pays a game, and leads to the next one. */
 export const CategorizeGameResultScreen = () => {
-  const { gameInfo, totalPoints, isPoppingTime } = useRoute().params as Parameters;
+  const { gameInfo, totalPoints, isPoppingTime } = useParameters('CategorizeGameResult');
   const { uiResources, categorizeGame, bonusThreshold } = gameInfo;
   const go = useGo();
   useQuickExit();

@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { FAMOUS_FAN_PAYS, ROULETTE_PAYS } from '../../api/pay';
 import { type FanSignGameInfo, TycoonGameAPI } from '../../api/TycoonGameAPI';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { type RouteParameters, useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { PhotoResult } from '../../play/result/PhotoResult';
@@ -34,8 +33,7 @@ const earned = (label: string, value: number) =>
 
 /** The souvenir, and what the meeting pays. Then the next fans wait. */
 export const FanSignGameResultScreen = () => {
-  const { fanSignGame, signImage, isSpecialGuestSuccess } = useRoute()
-    .params as RouteParameters['FanSignGameResult'];
+  const { fanSignGame, signImage, isSpecialGuestSuccess } = useParameters('FanSignGameResult');
   const go = useGo();
   const goHome = useWayHome();
   useBlockBackNavigation();

@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { GemDrawInfo } from '../../api/StampEventAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
-import { useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { type DrawLook, LuckyDraw } from '../../play/reward/lottery/LuckyDraw';
 
@@ -31,7 +30,7 @@ const LOOK: DrawLook = {
 
 /** The free draw of the currency shop. */
 export const GemDrawScreen = () => {
-  const { gemDraw } = useRoute().params as { gemDraw: GemDrawInfo };
+  const { gemDraw } = useParameters('GemDraw');
   const { getUserInfo } = useAuth();
   const go = useGo();
   useBackHandler(() => {

@@ -1,7 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
-import type { RouteParameters } from '../../kit/navigation';
+import { useParameters } from '../../kit/navigation';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { askToQuit } from '../../play/show/askToQuit';
 import { BubbleChat } from '../../play/show/chat/BubbleChat';
@@ -30,7 +29,7 @@ const SETTINGS: ShowSettings = {
 
 /** The live stream on which five copies of a skewer are eaten. */
 export const GlacetteEatingScreen = () => {
-  const { fruitList, selectedTheme } = useRoute().params as RouteParameters['GlacetteEating'];
+  const { fruitList, selectedTheme } = useParameters('GlacetteEating');
   const show = useShowSetUp(fruitList, SETTINGS);
   useBackHandler(askToQuit);
   if (!show) return <HomeBackground />;

@@ -11,7 +11,7 @@ import { ClosesOnBack } from '../../kit/hooks/useBackdrop';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { hasRoute, useGo } from '../../kit/navigation';
+import { useGo } from '../../kit/navigation';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
@@ -130,7 +130,7 @@ export const HomeScreen = () => {
           disablePress={isLive || opened !== undefined || arrival.popup !== null}
           style={[styles.coins, { top }]}
         />
-        {!isLive && hasRoute('Setting') && (
+        {!isLive && (
           <PressableOpacity onPress={() => go.to('Setting', {})} style={[styles.setting, { top }]}>
             <Picture source={ImageAssets.setting} fit="contain" style={StyleSheet.absoluteFill} />
           </PressableOpacity>

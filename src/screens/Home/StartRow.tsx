@@ -3,7 +3,6 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { hasRoute } from '../../kit/navigation';
 import { StartButton } from './StartButton';
 
 const HEIGHT = 0.085 * SCREEN_HEIGHT;
@@ -19,7 +18,7 @@ export const StartRow = ({ onStartLive, onCollab }: StartRowProps) => {
   const skewer = isFirstDay ? 0.09 : 0.07;
   return (
     <View style={styles.row}>
-      {!isFirstDay && hasRoute('CollabEntering') && (
+      {!isFirstDay && (
         <StartButton
           picture={ImageAssets.collabButton}
           ratio={67 / 33}

@@ -3,7 +3,7 @@ import type { HomeButtonInfo, HomeButtonKey } from '../../api/HomeButtonInfo';
 import { QUEST_GAMES } from '../../api/questGames';
 import { ofThisYear } from '../../i18n/ofThisYear';
 import { type PlainKey, Translator } from '../../i18n/Translator';
-import { hasRoute, type RouteName } from '../../kit/navigation';
+import type { RouteName } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 
 export interface Feature {
@@ -83,9 +83,8 @@ export const labelOf = ({ label, tag }: Feature) =>
 
 const FEATURES = [...LEFT_FEATURES, ...RIGHT_FEATURES];
 
-/** What the server has switched on and the game has a screen for. */
-export const isOn = ({ key, route }: Feature, info: HomeButtonInfo) =>
-  info[key] !== undefined && hasRoute(route);
+/** What the server has switched on. */
+export const isOn = ({ key }: Feature, info: HomeButtonInfo) => info[key] !== undefined;
 
 /** Which feature a quest step leads to: the first one that is on. */
 export const featureOfQuest = (area: QuestTaskArea, info: HomeButtonInfo) =>

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAdBreak } from '../../ads/useAdBreak';
@@ -10,7 +9,7 @@ import { SkyView } from '../../engine/SkyView';
 import { Translator } from '../../i18n/Translator';
 import { centred } from '../../kit/centred';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { Picture } from '../../platform/pictures';
@@ -35,7 +34,7 @@ const ORANGE = '#e96901';
 
 /** A pumpkin full of sweets is smashed. Its money is there from the start. */
 export const MoleGamePoppingTimeScreen = () => {
-  const score = useRoute().params as Score;
+  const score = useParameters('MoleGamePoppingTime');
   const { moleGame, uiResources } = score.moleGameInfo;
   const { poppingTimePopBonus } = moleGame;
   const { background, box } = uiResources.poppingTime;

@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { MoleGameAPI } from '../../api/MoleGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { useLoop } from '../../platform/useLoop';
@@ -37,7 +36,7 @@ const FRIEND = bob([1, 0, 1]);
 
 /** Pays a game, and leads to the next one. */
 export const MoleGameResultScreen = () => {
-  const { isPoppingTime, ...score } = useRoute().params as Parameters;
+  const { isPoppingTime, ...score } = useParameters('MoleGameResult');
   const { moleGameInfo, pointAmount } = score;
   const { playBgm } = useMusic();
   const go = useGo();

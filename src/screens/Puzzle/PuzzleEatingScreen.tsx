@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAdBreak } from '../../ads/useAdBreak';
@@ -9,7 +8,7 @@ import { SkyView } from '../../engine/SkyView';
 import { usePictures } from '../../kit/hooks/usePictures';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { type RouteParameters, useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { Loading } from '../../kit/widgets/Loading';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
@@ -48,7 +47,7 @@ const BOW = {
 
 /** The very mascot that the player has put together eats his cake. */
 export const PuzzleEatingScreen = () => {
-  const { puzzlePositions, puzzleFood } = useRoute().params as RouteParameters['PuzzleEating'];
+  const { puzzlePositions, puzzleFood } = useParameters('PuzzleEating');
   const go = useGo();
   const { loadAndPlayBgm } = useMusic();
   const adBreak = useAdBreak('puzzleEatingEnd', END_AD);

@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { DeliveryAPI } from '../../api/DeliveryAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
-import { type RouteParameters, useGo } from '../../kit/navigation';
+import { useGo, useParameters } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { PhotoResult } from '../../play/result/PhotoResult';
@@ -36,7 +35,7 @@ const AD = {
 
 /** The mascot's souvenir, and what his birthday pays. Then the next puzzle waits. */
 export const PuzzleResultScreen = () => {
-  const { puzzlePositions } = useRoute().params as RouteParameters['PuzzleResult'];
+  const { puzzlePositions } = useParameters('PuzzleResult');
   const go = useGo();
   const goHome = useWayHome();
   const { loadAndPlayBgm } = useMusic();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { hasRoute, useGo } from '../../kit/navigation';
+import { useGo } from '../../kit/navigation';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 
@@ -10,7 +10,6 @@ export const SecretCodeBanner = () => {
   const { homeButtonInfo } = useAuth();
   const go = useGo();
   const store = homeButtonInfo.miniMart ? 'MiniMartStand' : 'ConvenienceStand';
-  if (!hasRoute(store)) return null;
   return (
     <PressableOpacity onPress={() => go.replace(store, { goToSecretCode: true })}>
       <Picture source={ImageAssets.settingsSecretCodeBanner} fit="contain" style={styles.banner} />

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import {
   ConvenienceAPI,
@@ -8,6 +7,7 @@ import {
 import { useMusic } from '../../../contexts/SoundContext';
 import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
+import { useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
 import { useLeaving } from '../../../play/result/useLeaving';
@@ -36,7 +36,7 @@ const AD = {
 
 /** The feast as a photo, and the roulette under it. */
 export const ChristmasResultScreen = () => {
-  const { convenienceFoods, uiResources } = useRoute().params as ChristmasResultParameters;
+  const { convenienceFoods, uiResources } = useParameters('ChristmasResult');
   const { loadAndPlayBgm } = useMusic();
   const goHome = useWayHome();
   useLeaving(Translator.t('ChristmasBack'));

@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import type { CollabInfo } from '../../../api/CollabAPI';
 import type { KitchenInfo } from '../../../api/KitchenInfo';
 import { useBlockBackNavigation } from '../../../kit/hooks/useBlockBackNavigation';
-import type { RouteParameters } from '../../../kit/navigation';
+import { useParameters } from '../../../kit/navigation';
 import { useKitchenInfo } from '../../../play/skewer/fruits/useKitchenInfo';
 import { CollabKitchen } from './CollabKitchen';
 
@@ -14,7 +13,7 @@ declare module '../../../kit/navigation' {
 
 /** Two skewers are threaded before the viewers: the player's by hand, the guest's by the guest. */
 export const CollabKitchenScreen = () => {
-  const { kitchenInfo: given, ...show } = useRoute().params as RouteParameters['CollabKitchen'];
+  const { kitchenInfo: given, ...show } = useParameters('CollabKitchen');
   const { kitchenInfo, ownFruit, scene } = useKitchenInfo(given);
   useBlockBackNavigation();
   if (!kitchenInfo) return scene;

@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import type { GrillInfo } from '../../../api/GrillInfo';
 import { ROULETTE_PAYS } from '../../../api/pay';
 import { useAuth } from '../../../contexts/AuthContext';
-import { useGo } from '../../../kit/navigation';
+import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
 import { useReward } from '../../../play/result/useReward';
@@ -31,7 +30,7 @@ const AD = {
 
 /** A photo of the feast, and back to the larder: the night is still young. */
 export const GrillResultScreen = () => {
-  const { grillInfo, ...eaten } = useRoute().params as Parameters;
+  const { grillInfo, ...eaten } = useParameters('GrillResult');
   const theme = grillInfo.grillTheme;
   const { getUserInfo, userInfo } = useAuth();
   const go = useGo();

@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { GrillAPI } from '../../../api/GrillAPI';
 import type { GrillContainerData, GrillInfo } from '../../../api/GrillInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Curtain } from '../../../kit/widgets/Curtain';
 import { Device } from '../../../platform/device';
@@ -40,7 +40,7 @@ const picturesOf = (info: GrillInfo) => {
 
 /** The camp's larder, where three sticks are filled. */
 export const GrillScoopScreen = () => {
-  const { grillInfo, unlockedGrillContainers = [] } = (useRoute().params ?? {}) as NextRound;
+  const { grillInfo, unlockedGrillContainers = [] } = useParameters('GrillScoop') ?? {};
   const motions = useAuth().userInfo.userPet?.pet.petMotions;
   const { info, scene } = useVisit({
     given: grillInfo,

@@ -1,11 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { HotSpringAPI } from '../../../api/HotSpringAPI';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { useVisit } from '../../../kit/hooks/useVisit';
-import { useGo } from '../../../kit/navigation';
+import { useGo, useParameters } from '../../../kit/navigation';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { Pictures } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
@@ -33,7 +32,7 @@ const visit = async (hotSpringId: number) => {
 
 /** A short ride by train, past the window of which the landscape goes. */
 export const HotSpringLoadingScreen = () => {
-  const { hotSpringId } = useRoute().params as { hotSpringId: number };
+  const { hotSpringId } = useParameters('HotSpringLoading');
   const go = useGo();
   const { info } = useVisit({
     ask: () => visit(hotSpringId),

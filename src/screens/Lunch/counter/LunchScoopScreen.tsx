@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { LunchStandType } from '../../../api/enums';
 import { CHRISTMAS_SCHOOL, LunchAPI, NORMAL_SCHOOL } from '../../../api/LunchAPI';
@@ -6,6 +5,7 @@ import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
+import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
@@ -43,8 +43,8 @@ const picturesOf = (info: LunchInfo) => {
 
 /** The canteen's counter, where a tray is filled. */
 export const LunchScoopScreen = () => {
-  const params = (useRoute().params ?? {}) as Partial<NextTray>;
-  const { lunchInfo, unLockedLunchMenuList = [], isRainbow = false } = params;
+  const next: Partial<NextTray> = useParameters('LunchScoop') ?? {};
+  const { lunchInfo, unLockedLunchMenuList = [], isRainbow = false } = next;
   const isChristmas = useIsChristmas();
   const isFromHome = !lunchInfo;
   useEffect(() => {

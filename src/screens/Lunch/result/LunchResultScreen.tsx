@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LunchInfo, LunchTrayFood } from '../../../api/LunchInfo';
@@ -7,7 +6,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { Filter, useFilter } from '../../../contexts/FilterContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
-import { useGo } from '../../../kit/navigation';
+import { useGo, useParameters } from '../../../kit/navigation';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
@@ -34,7 +33,7 @@ interface LunchResultParameters {
 
 /** The show as a photo, its viewers' thanks, and the way to the next tray or Home. */
 export const LunchResultScreen = () => {
-  const params = useRoute().params as LunchResultParameters;
+  const params = useParameters('LunchResult');
   const { lunchInfo, numOfViewers, flattenLunchTrayFoods, unLockedLunchMenuList } = params;
   const { lunchSchool: school } = lunchInfo;
   const { getUserInfo } = useAuth();

@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { useGo } from '../../../kit/navigation';
+import { useGo, useParameters } from '../../../kit/navigation';
 import { FoodsPhoto } from '../../../play/result/FoodsPhoto';
 import { ShowResult } from '../../../play/result/ShowResult';
 import { useLeaving } from '../../../play/result/useLeaving';
@@ -31,7 +30,7 @@ const AD = {
 
 /** The feast as a photo, and the way back to the stalls. */
 export const MiniMartResultScreen = () => {
-  const { miniMartFoods, miniMartInfo, numOfViewers } = useRoute().params as Parameters;
+  const { miniMartFoods, miniMartInfo, numOfViewers } = useParameters('MiniMartResult');
   const { getUserInfo } = useAuth();
   const go = useGo();
   useLeaving();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MiniMartAPI } from '../../../api/MiniMartAPI';
@@ -6,6 +5,7 @@ import type { MiniMartInfo } from '../../../api/MiniMartInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
 import { Reports } from '../../../platform/reports';
@@ -38,7 +38,7 @@ const picturesOf = (info: MiniMartInfo) => {
 
 /** The mini mart: its doors open as soon as it is furnished. */
 export const MiniMartStandScreen = () => {
-  const { goToSecretCode = false } = (useRoute().params ?? {}) as Parameters;
+  const { goToSecretCode = false } = useParameters('MiniMartStand') ?? {};
   const { userInfo, homeButtonInfo } = useAuth();
   const { loadAndPlayBgm } = useMusic();
   const askToLeave = useLeaving();

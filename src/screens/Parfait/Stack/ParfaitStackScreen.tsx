@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ParfaitContainerType } from '../../../api/enums';
 import { ParfaitAPI } from '../../../api/ParfaitAPI';
 import type { ParfaitInfo, ParfaitInMaking } from '../../../api/ParfaitInfo';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
+import { useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
 import { inPlayersLanguage } from '../inPlayersLanguage';
@@ -35,8 +35,7 @@ const picturesOf = (info: ParfaitInfo) => {
 
 /** The café's counter, where a parfait begins. */
 export const ParfaitStackScreen = () => {
-  const { parfaitInfo, unlockedParfaitContainers = [] }: Partial<NextParfait> =
-    useRoute().params ?? {};
+  const { parfaitInfo, unlockedParfaitContainers = [] } = useParameters('ParfaitStack') ?? {};
   const { info, scene } = useVisit({
     given: parfaitInfo,
     ask: async () => inPlayersLanguage((await ParfaitAPI.getParfaitInfo()).parfaitInfo),

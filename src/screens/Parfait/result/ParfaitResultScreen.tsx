@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { ParfaitContainer } from '../../../api/ParfaitFood';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { useGo } from '../../../kit/navigation';
+import { useGo, useParameters } from '../../../kit/navigation';
 import { ShowResult } from '../../../play/result/ShowResult';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import type { FinishedParfait } from '../eating/useParfaitShow';
@@ -31,7 +30,7 @@ const AD = {
 
 /** The parfait as a photo of the day, its viewers' thanks, and the way to the next one. */
 export const ParfaitResultScreen = () => {
-  const params = useRoute().params as ParfaitResultParameters;
+  const params = useParameters('ParfaitResult');
   const { parfaitInfo, unlockedParfaitContainers } = params;
   const theme = parfaitInfo.parfaitTheme;
   const { getUserInfo } = useAuth();
