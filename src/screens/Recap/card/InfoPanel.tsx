@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     maxHeight: 0.3 * INFO_CONTENT_CONTAINER_HEIGHT,
     textAlign: 'center',
     fontSize: DESCRIPTION_FONT_SIZE,
+    lineHeight: 1.25 * DESCRIPTION_FONT_SIZE,
     color: '#FFFFFF',
     ...SHADOWS,
   },
