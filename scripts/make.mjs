@@ -32,7 +32,6 @@ export const makeArt = () =>
  */
 const BUILDS = {
   web: { platform: 'web', tools: '', flags: [] },
-  development: { platform: 'web', tools: '1', flags: ['--dev', '--no-minify'] },
   bench: { platform: 'web', tools: '1', flags: [] },
   android: { platform: 'android', tools: '', flags: [] },
   ios: { platform: 'ios', tools: '', flags: [] },
@@ -72,8 +71,7 @@ export const bundle = (name) => {
     const outcome = await run('npx', args, { quiet: true, env: { EXPO_PUBLIC_TOOLS: tools } });
     if (outcome.code !== 0 || platform !== 'web') return outcome;
     deferSharedCode(folder);
-    // Scripts for development are read on this machine, and pressing them takes long.
-    if (!flags.includes('--dev')) await pressScripts(`${folder}/_expo`);
+    await pressScripts(`${folder}/_expo`);
     return outcome;
   };
   const print = printOf(SOURCE, isNoSource);
