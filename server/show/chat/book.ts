@@ -18,7 +18,7 @@ export interface Line {
   by?: string;
   /** Of a super chat, in money. 100 when absent. */
   worth?: 1000;
-  /** Of a game: "unpack", "fire", "eat". */
+  /** Of a game: "open", "crunch". */
   moment?: string;
 }
 

@@ -53,7 +53,7 @@ const addVoices = (list: Line[], lines: readonly Line[], count: number, size: nu
 
 /**
  * Draws lines that the player hasn't read for as long as the groups allow. Every game's chat comes
- * from here: `choose(call, [{ from: ['store'], moment: 'unpack', count: 5 }])`.
+ * from here: `choose(call, [{ from: ['delivery'], moment: 'open', count: 4 }])`.
  */
 export const choose = ({ player, random }: Listener, parts: readonly Part[]): Line[] => {
   const chat = chatOf(player);
