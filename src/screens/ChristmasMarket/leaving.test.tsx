@@ -10,7 +10,7 @@ const button = (name: string) => until(name, () => screen.queryByRole('button', 
 
 /** Puts foods for 270 of 3000 money on the sleigh. */
 const fillSleigh = async () => {
-  const server = await connect();
+  const server = await connect('christmasMarket');
   render(<App />);
   fireEvent.click(await until('the market', () => screen.queryByText(/^Christmas\s+Market$/)));
   for (const name of ['Gingerbread Man', 'Toffee Apple', 'Strawberry Santa']) {
