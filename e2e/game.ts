@@ -9,6 +9,9 @@ export const WIDE = { width: 1280, height: 800 };
 /** In shares of the stage. */
 export type Place = readonly [x: number, y: number];
 
+/** Of a picture that can be seen: its middle, and the part of its address that was asked for. */
+export type Seen = Point & { name: string };
+
 export interface Game {
   page: Page;
   /** Where a place of the stage is in the window, also after that has got another size. */
@@ -21,6 +24,8 @@ export interface Game {
   press(what: string | Locator): Promise<void>;
   /** Lets time pass until the condition holds. `what` names it for people. */
   until(what: string, holds: () => Promise<boolean>): Promise<void>;
+  /** The pictures that can be seen and whose addresses fit, the lowest first. */
+  look(pattern: RegExp): Promise<Seen[]>;
   /** Asks the server as this player, past the game. With a `body` it is a POST. */
   ask<Answer>(path: string, body?: object): Promise<Answer>;
   /** What the player has, as the server counts it. */
@@ -131,6 +136,19 @@ export const openGame = async (
     await pass(STEP);
   };
 
+  const look = (pattern: RegExp) =>
+    page.evaluate((pattern) => {
+      const seen: Seen[] = [];
+      for (const image of document.images) {
+        const name = image.src.match(pattern)?.[1];
+        if (!name || !image.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
+          continue;
+        const { x, y, width, height } = image.getBoundingClientRect();
+        seen.push({ name, x: x + width / 2, y: y + height / 2 });
+      }
+      return seen.sort((a, b) => b.y - a.y);
+    }, pattern);
+
   const ask = <Answer>(path: string, body?: object): Promise<Answer> =>
     page.evaluate(
       async ([path, body]) => {
@@ -152,7 +170,7 @@ export const openGame = async (
     return userInfo.userCoin.amount;
   };
 
-  return { page, inWindow, pass, see, press, until, ask, moneyOnServer, errors };
+  return { page, inWindow, pass, see, press, until, look, ask, moneyOnServer, errors };
 };
 
 /** Takes what greets a new player at Home, and lies over its buttons until then. */

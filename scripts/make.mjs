@@ -35,6 +35,8 @@ const BUILDS = {
   bench: { platform: 'web', tools: '1', flags: [] },
   android: { platform: 'android', tools: '', flags: [] },
   ios: { platform: 'ios', tools: '', flags: [] },
+  // What Android phones get, but as a text that Node can read.
+  phone: { platform: 'android', tools: '', flags: ['--no-bytecode', '--no-minify'] },
 };
 
 const SOURCE = [

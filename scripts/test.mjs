@@ -30,7 +30,7 @@ await Promise.all([
   check('style', () => quietly('biome', 'check', '.')),
 ]);
 await check('unit tests', () => quietly('vitest', 'run'));
-for (const build of ['web', 'android', 'ios']) {
+for (const build of ['web', 'android', 'ios', 'phone']) {
   await check(`bundle for ${build}`, async () => {
     await bundle(build);
     return { code: 0 };

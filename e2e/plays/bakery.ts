@@ -1,5 +1,4 @@
 import type { Game } from '../game.ts';
-import { look } from './quickGames.ts';
 
 /** The name of the food below the arrow, which is shown as a shadow. */
 const wanted = ({ page }: Game): Promise<string | undefined> =>
@@ -24,7 +23,7 @@ export const workAtBakery = async (game: Game): Promise<void> => {
   await until('pay day', async () => {
     if (await boxes.first().isVisible()) return true;
     const food = await wanted(game);
-    const tray = (await look(game, /bakery\/food-(\w+)/)).find(({ name }) => name === food);
+    const tray = (await game.look(/bakery\/food-(\w+)/)).find(({ name }) => name === food);
     if (tray) await page.touchscreen.tap(tray.x, tray.y);
     else if (await page.getByLabel('OK').isVisible()) await press(page.getByLabel('OK'));
     else await page.touchscreen.tap(195, 400);

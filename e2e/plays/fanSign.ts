@@ -62,18 +62,11 @@ const draw = async ({ page, pass }: Game, [first = [0, 0], ...others]: Place[]) 
 };
 
 /** The sign below the arrow. */
-const wished = ({ page }: Game): Promise<string | undefined> =>
-  page.evaluate(() => {
-    const middle = (image: Element) => {
-      const { x, width } = image.getBoundingClientRect();
-      return x + width / 2;
-    };
-    const arrow = document.querySelector('img[src*="fanSignArrow"]');
-    if (!arrow) return;
-    const signs = [...document.querySelectorAll<HTMLImageElement>('img[src*="/fans/wish-"]')];
-    const sign = signs.find((image) => Math.abs(middle(image) - middle(arrow)) < 5);
-    return sign?.src.match(/wish-(\w+)\./)?.[1];
-  });
+const wished = async ({ look }: Game): Promise<string | undefined> => {
+  const [arrow] = await look(/(fanSignArrow)/);
+  const signs = arrow ? await look(/\/fans\/wish-(\w+)\./) : [];
+  return signs.find(({ x }) => Math.abs(x - (arrow?.x ?? 0)) < 5)?.name;
+};
 
 /** Signs for seven fans, and takes what a famous one brings. From Home to Home. */
 export const signForFans = async (game: Game): Promise<void> => {

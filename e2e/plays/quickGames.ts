@@ -1,29 +1,13 @@
 /** The quick games, played with the eyes of a player: whoever can be seen is hit or packed. */
 import type { Game } from '../game.ts';
 
-type Seen = { name: string; x: number; y: number };
-
-/** The pictures that can be seen and whose addresses fit, the lowest first. */
-export const look = ({ page }: Game, pattern: RegExp): Promise<Seen[]> =>
-  page.evaluate((pattern) => {
-    const seen: Seen[] = [];
-    for (const image of document.images) {
-      const name = image.src.match(pattern)?.[1];
-      if (!name || !image.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
-        continue;
-      const { x, y, width, height } = image.getBoundingClientRect();
-      seen.push({ name, x: x + width / 2, y: y + height / 2 });
-    }
-    return seen.sort((a, b) => b.y - a.y);
-  }, pattern);
-
 const isOver = ({ page }: Game) => page.getByText(/^(Skip|Smash the Pumpkin)$/).isVisible();
 
 /** Hits every monster, and spares the friend. */
 export const hitMoles = async (game: Game): Promise<void> => {
   await game.press(game.page.getByLabel('Start', { exact: true }));
   while (!(await isOver(game))) {
-    for (const { x, y } of await look(game, /mole-game\/mole-(.+)-(?:up|coin)\./)) {
+    for (const { x, y } of await game.look(/mole-game\/mole-(.+)-(?:up|coin)\./)) {
       await game.page.touchscreen.tap(x, y);
     }
     await game.pass(300);
@@ -39,22 +23,28 @@ export const smashPumpkin = async (game: Game): Promise<void> => {
   }
 };
 
-const SIDES: { [name: string]: 'ArrowLeft' | 'ArrowRight' } = {
-  bear: 'ArrowLeft',
-  bunny: 'ArrowLeft',
-  penguin: 'ArrowRight',
-  dino: 'ArrowRight',
-  lucky: 'ArrowRight',
-};
+type Side = 'left' | 'right';
 
-/** Sends every doll to its side with the arrow keys. */
-export const sortDolls = async (game: Game): Promise<void> => {
+const SIDES: { [name: string]: Side } = {
+  bear: 'left',
+  bunny: 'left',
+  penguin: 'right',
+  dino: 'right',
+  lucky: 'right',
+};
+const KEYS = { left: 'ArrowLeft', right: 'ArrowRight' };
+
+/** Sends every doll to its side, with the arrow keys unless there are fingers. */
+export const sortDolls = async (
+  game: Game,
+  pack: (side: Side) => unknown = (side) => game.page.keyboard.press(KEYS[side]),
+): Promise<void> => {
   await game.press(game.page.getByLabel('Start', { exact: true }));
   while (!(await isOver(game))) {
-    const dolls = await look(game, /doll-sorting\/(\w+)-waiting/);
+    const dolls = await game.look(/doll-sorting\/(\w+)-waiting/);
     const [first] = dolls.filter(({ x }) => Math.abs(x - 195) < 40);
-    const key = first && SIDES[first.name];
-    if (key) await game.page.keyboard.press(key);
+    const side = first && SIDES[first.name];
+    if (side) await pack(side);
     await game.pass(300);
   }
 };
