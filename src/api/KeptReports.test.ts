@@ -59,6 +59,15 @@ it('does what an ad has paid for also after a restart, once', async () => {
   expect(bodiesSent().at(-1)).toEqual({ adType: 0 });
 });
 
+it('tells of a roulette only after its show, when that was lost on the way', async () => {
+  server.mockImplementationOnce(offline);
+  KeptReports.open(show(1)).send();
+  await vi.advanceTimersByTimeAsync(100);
+  // The line is back before the show has its next try.
+  await KeptReports.open(show(2)).send();
+  expect(bodiesSent().map(({ coinAmount }) => coinAmount)).toEqual([1, 1, 2]);
+});
+
 it('gives up a report that the server refuses', async () => {
   server.mockResolvedValue(answer(400));
   await expect(KeptReports.open(show(600)).send()).rejects.toThrow('400');

@@ -2,7 +2,7 @@ import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
 import { Tabs } from '../platform/tabs';
 import { BaseAPI } from './BaseAPI';
-import { isRefusal, isSilence } from './untilAnswered';
+import { isRefusal, isSilence, untilAnswered } from './untilAnswered';
 
 /** What the server is told when a game ends, or of what the player has paid for with an ad. */
 export interface Report<Answer = unknown> {
@@ -18,6 +18,8 @@ interface KeptReport extends Report {
   /** Its card was open when it was written. */
   isOpen: boolean;
 }
+
+type Sendable = Omit<KeptReport, 'isOpen'>;
 
 /** The report of a result that the player is still looking at. */
 export interface OpenReport<Answer> {
@@ -110,16 +112,25 @@ class KeptReportsHandler extends BaseAPI {
 
   /** What couldn't be sent when it happened. Never rejects. */
   async sendAll(): Promise<void> {
+    try {
+      await this.sendUpTo();
+    } catch (error) {
+      console.warn((error as Error).message);
+    }
+  }
+
+  /** Rejects on a dead line: the others would only find the same. */
+  private async sendUpTo(end?: string): Promise<void> {
     for (const place of await this.places()) {
+      if (end && place >= end) return;
       const report = parsed(await Store.get(place)) as KeptReport | null;
       if (!report?.endPoint || (report.isOpen && (await Tabs.isHeld(report.idempotencyKey))))
         continue;
       try {
-        await this.send(place, report, { isOnce: true });
+        await this.tell(place, report);
       } catch (error) {
+        if (isSilence(error)) throw error;
         console.warn((error as Error).message);
-        // The others would only find the same dead line.
-        if (isSilence(error)) return;
       }
     }
   }
@@ -131,13 +142,18 @@ class KeptReportsHandler extends BaseAPI {
     return (await Store.keys(KEPT)).sort();
   }
 
-  private async send<Answer>(
-    place: string,
-    { endPoint, body, idempotencyKey }: Omit<KeptReport, 'isOpen'>,
-    { isOnce = false } = {},
-  ): Promise<Answer> {
+  /** After all that happened before: a roulette pays only for a show that the server has heard of. */
+  private send<Answer>(place: string, report: Sendable): Promise<Answer> {
+    return untilAnswered(async () => {
+      await this.sendUpTo(place);
+      return this.tell<Answer>(place, report);
+    });
+  }
+
+  private async tell<Answer>(place: string, report: Sendable): Promise<Answer> {
+    const { endPoint, body, idempotencyKey } = report;
     try {
-      const answer = await this.post<Answer>({ endPoint, body, idempotencyKey, isOnce });
+      const answer = await this.post<Answer>({ endPoint, body, idempotencyKey, isOnce: true });
       await this.write(place, null);
       return answer;
     } catch (error) {
