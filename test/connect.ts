@@ -4,6 +4,7 @@ import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import type { Switch } from '../server/core/switches';
 import { testServer } from '../server/testServer';
+import { reconnect } from '../src/api/untilAnswered';
 
 /** Each test of the file begins on a device without a player, and drives the game's clock. */
 export const onNewDevice = () => {
@@ -13,6 +14,9 @@ export const onNewDevice = () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
   });
   afterEach(async () => {
+    // What a closed game still asks for is answered here, or it would go out in a later test.
+    endTrouble();
+    reconnect();
     // What is answered only now must find the clock standing still.
     await rest();
     vi.useRealTimers();
@@ -22,6 +26,7 @@ export const onNewDevice = () => {
 };
 
 const underWay = new Set<Promise<unknown>>();
+let endTrouble = () => {};
 
 /** The server works, and code loads, in real time; the game's clock stands still meanwhile. */
 export const rest = async () => {
@@ -89,6 +94,11 @@ export const connect = async (...switches: Switch[]) => {
     throw new TypeError('Failed to fetch');
   });
 
+  endTrouble = () => {
+    trouble = undefined;
+    mend();
+  };
+
   return {
     clock: server.clock,
     /** From the request of this number on. */
@@ -98,10 +108,7 @@ export const connect = async (...switches: Switch[]) => {
         mend = resolve;
       });
     },
-    mend: () => {
-      trouble = undefined;
-      mend();
-    },
+    mend: endTrouble,
     /** The server acts on the next request to each of these paths, but nobody hears its answer. */
     lose: (...paths: string[]) => lost.push(...paths),
     players: async () => (await readdir(join(server.dataDir, 'players'))).length,

@@ -18,6 +18,8 @@ let offs: Off[] = [];
 
 beforeEach(() => {
   vi.useFakeTimers();
+  // With nowhere to draw it, an ad that was left is used up.
+  for (const kind of ['interstitial', 'rewarded'] as const) Ads.show(kind);
   heard = [];
   offs = (['interstitial', 'rewarded'] as const).flatMap((kind) =>
     EVENTS.map((event) => Ads.on(kind, event, () => heard.push(event))),
