@@ -25,11 +25,9 @@ export const routes: readonly Route[] = [
   skewer('Sugar', { gestureEnabled: false }),
   shops('Setting'),
   shops('Shop'),
-  skewer('Eating', { gestureEnabled: false }),
   skewer('GlacetteEating', { gestureEnabled: false }),
   arcade('TycoonGame', { gestureEnabled: false }),
   arcade('TycoonGameReward', { gestureEnabled: false }),
-  arcade('FanArt', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('FanSignGameIntro', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('FanSignGamePlay', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   arcade('FanSignGameResult', { gestureEnabled: false, animation: 'fade_from_bottom' }),
@@ -60,7 +58,6 @@ export const routes: readonly Route[] = [
   arcade('Puzzle', { gestureEnabled: false, animation: 'fade' }),
   arcade('PuzzleEating', { gestureEnabled: false, animation: 'fade' }),
   arcade('PuzzleResult', { gestureEnabled: false, animation: 'fade', animationDuration: 1000 }),
-  arcade('ComponentEntityExample', { gestureEnabled: false }),
   calendar('AdventCalendar', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('DeliveryOrder', { presentation: 'transparentModal', animation: 'none' }),
   table('Delivery', { gestureEnabled: false }),
@@ -92,7 +89,6 @@ export const routes: readonly Route[] = [
   table('MiniMartCheckout', { gestureEnabled: false, animation: 'fade_from_bottom' }),
   table('MiniMartEating', { gestureEnabled: false, animation: 'fade' }),
   table('MiniMartResult', { gestureEnabled: false, animation: 'fade' }),
-  table('BasicEating'),
   ...toolRoutes,
 ];
 

@@ -343,26 +343,6 @@ export interface MouseScroll {
   vertical?: boolean;
 }
 
-// --- Strip.tsx ------------------------------------------------------------------------------
-
-export interface StripHandle {
-  scrollTo(offset: number, animated?: boolean): void;
-}
-
-/** A horizontal list with known item lengths, which also follows a mouse drag and the wheel. */
-export interface StripProps<Item> {
-  ref?: Ref<StripHandle>;
-  items: readonly Item[];
-  itemWidth: number;
-  keyOf: (item: Item, index: number) => string;
-  draw: (item: Item, index: number) => ReactNode;
-  locked?: boolean;
-  /** At most every 16 ms. */
-  onScroll?: (offset: number) => void;
-  style?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
-}
-
 // --- pictures.tsx ---------------------------------------------------------------------------
 
 /** A shipped picture (an entry of ImageAssets), or a whole address. */

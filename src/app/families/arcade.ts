@@ -4,8 +4,6 @@ export { CatchPhotoGameResultScreen as CatchPhotoGameResult } from '../../screen
 export { CatchPhotoGameScreen as CatchPhotoGame } from '../../screens/CatchPhotoGame/CatchPhotoGameScreen';
 export { CategorizeGameResultScreen as CategorizeGameResult } from '../../screens/CategorizeGame/CategorizeGameResultScreen';
 export { CategorizeGameScreen as CategorizeGame } from '../../screens/CategorizeGame/CategorizeGameScreen';
-export { ComponentEntityExampleScreen as ComponentEntityExample } from '../../screens/ComponentEntityExample/ComponentEntityExampleScreen';
-export { FanArtScreen as FanArt } from '../../screens/FanArt/FanArtScreen';
 export { FanSignGameIntroScreen as FanSignGameIntro } from '../../screens/FanSignGame/FanSignGameIntroScreen';
 export { FanSignGamePlayScreen as FanSignGamePlay } from '../../screens/FanSignGame/FanSignGamePlayScreen';
 export { FanSignGameResultScreen as FanSignGameResult } from '../../screens/FanSignGame/FanSignGameResultScreen';

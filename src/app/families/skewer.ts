@@ -5,6 +5,5 @@ export { CollabKitchenScreen as CollabKitchen } from '../../screens/Collab/kitch
 export { CollabResultScreen as CollabResult } from '../../screens/Collab/result/CollabResultScreen';
 export { CollabSugarScreen as CollabSugar } from '../../screens/Collab/sugar/CollabSugarScreen';
 export { GlacetteEatingScreen as GlacetteEating } from '../../screens/GlacetteEating/GlacetteEatingScreen';
-export { EatingScreen as Eating } from '../../screens/GlacetteEating/older/EatingScreen';
 export { KitchenScreen as Kitchen } from '../../screens/Kitchen/KitchenScreen';
 export { SugarScreen as Sugar } from '../../screens/Sugar/SugarScreen';

@@ -1,5 +1,4 @@
 /** Foods that are bought, ordered or put together, and eaten at a table. */
-export { BasicEatingScreen as BasicEating } from '../../screens/BasicEating/BasicEatingScreen';
 export { ConvenienceCheckoutScreen as ConvenienceCheckout } from '../../screens/ConvenienceCheckout/ConvenienceCheckoutScreen';
 export { ConvenienceEatingScreen as ConvenienceEating } from '../../screens/ConvenienceEating/ConvenienceEatingScreen';
 export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/ConvenienceStand/ConvenienceStandScreen';
