@@ -9,6 +9,12 @@ const serverPort = process.env.SERVER_PORT;
 // Settings are written into the transformed files, and the cache doesn't know them.
 config.cacheVersion = `${config.cacheVersion}-tools${tools}${origin}`;
 
+// Only the navigator's headers ask for it, and no screen has one: 6 KB of the start.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'color'
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 // A screen's code runs when the screen opens, not while the game starts.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...details) => {

@@ -20,11 +20,20 @@ const ART_SOURCE = [
   'package-lock.json',
 ];
 
-/** Pictures, sounds and fonts. */
-export const makeArt = () =>
-  when('drawing pictures, composing sounds', ART, printOf(ART_SOURCE), () =>
+/** Built, or of no use to the built game. */
+const isNoSource = (file) =>
+  (file.startsWith('src/assets/') && file !== ART) || /\.test\.tsx?$/.test(file);
+
+/** Pictures, sounds and fonts, and which of the pictures each family of screens needs. */
+export const makeArt = async () => {
+  await when('drawing pictures, composing sounds', ART, printOf(ART_SOURCE), () =>
     run('npx', ['tsx', 'art/build.ts']),
   );
+  const naming = printOf(['art/pictures/', 'art/pictureLists.ts', 'index.ts', 'src/'], isNoSource);
+  await when('listing pictures', 'src/assets/lists/.stamp', naming, () =>
+    run('npx', ['tsx', 'art/pictureLists.ts']),
+  );
+};
 
 /**
  * Builds of the game. Those with tools have the list of all screens and the measuring ones; what
@@ -48,9 +57,6 @@ const SOURCE = [
   'src/',
   'public/',
 ];
-
-const isNoSource = (file) =>
-  (file.startsWith('src/assets/') && file !== ART) || /\.test\.tsx?$/.test(file);
 
 const SHARED = /<script src="([^"]*\/__common[^"]*)" defer><\/script>/;
 

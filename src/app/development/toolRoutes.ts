@@ -1,3 +1,11 @@
+// These tools show screens and pictures of all families at once.
+import '../../assets/lists/arcade';
+import '../../assets/lists/calendar';
+import '../../assets/lists/market';
+import '../../assets/lists/shops';
+import '../../assets/lists/skewer';
+import '../../assets/lists/table';
+import '../../assets/lists/tools';
 import { family, type Route } from '../family';
 
 const tools = family(() => import('../families/tools'));

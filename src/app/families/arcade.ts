@@ -1,4 +1,6 @@
 /** Quick games for points. */
+import '../../assets/lists/arcade';
+
 export { CatchPhotoGameLoadingScreen as CatchPhotoGameLoading } from '../../screens/CatchPhotoGame/CatchPhotoGameLoadingScreen';
 export { CatchPhotoGameResultScreen as CatchPhotoGameResult } from '../../screens/CatchPhotoGame/CatchPhotoGameResultScreen';
 export { CatchPhotoGameScreen as CatchPhotoGame } from '../../screens/CatchPhotoGame/CatchPhotoGameScreen';

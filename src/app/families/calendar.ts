@@ -1,4 +1,6 @@
 /** What the seasons bring. */
+import '../../assets/lists/calendar';
+
 export { AdventCalendarScreen as AdventCalendar } from '../../screens/AdventCalendar/AdventCalendarScreen';
 export { EventAttendanceScreen as EventAttendance } from '../../screens/EventAttendance/EventAttendanceScreen';
 export { RecapShareScreen as RecapShare } from '../../screens/Recap/card/RecapShareScreen';

@@ -1,4 +1,6 @@
 /** What is bought, drawn or set. */
+import '../../assets/lists/shops';
+
 export { GemDrawScreen as GemDraw } from '../../screens/GemDraw/GemDrawScreen';
 export { InappPurchaseScreen as InappPurchase } from '../../screens/InappPurchase/InappPurchaseScreen';
 export { InquiryScreen as Inquiry } from '../../screens/Inquiry/InquiryScreen';

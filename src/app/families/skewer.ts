@@ -1,4 +1,6 @@
 /** From the first fruit to the last bite. */
+import '../../assets/lists/skewer';
+
 export { CollabEatingScreen as CollabEating } from '../../screens/Collab/eating/CollabEatingScreen';
 export { CollabEnteringScreen as CollabEntering } from '../../screens/Collab/entering/CollabEnteringScreen';
 export { CollabKitchenScreen as CollabKitchen } from '../../screens/Collab/kitchen/CollabKitchenScreen';

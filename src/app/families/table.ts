@@ -1,4 +1,6 @@
 /** Foods that are bought, ordered or put together, and eaten at a table. */
+import '../../assets/lists/table';
+
 export { ConvenienceCheckoutScreen as ConvenienceCheckout } from '../../screens/ConvenienceCheckout/ConvenienceCheckoutScreen';
 export { ConvenienceEatingScreen as ConvenienceEating } from '../../screens/ConvenienceEating/ConvenienceEatingScreen';
 export { ConvenienceStandScreen as ConvenienceStand } from '../../screens/ConvenienceStand/ConvenienceStandScreen';

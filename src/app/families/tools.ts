@@ -1,4 +1,6 @@
 /** What only developers open. Players' builds have none of it. */
+import '../../assets/lists/tools';
+
 export { BasicEatingScreen as BasicEating } from '../../screens/BasicEating/BasicEatingScreen';
 export { ComponentEntityExampleScreen as ComponentEntityExample } from '../../screens/ComponentEntityExample/ComponentEntityExampleScreen';
 export { FanArtScreen as FanArt } from '../../screens/FanArt/FanArtScreen';

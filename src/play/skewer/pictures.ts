@@ -1,9 +1,11 @@
 import type { KitchenFruit } from '../../api/KitchenInfo';
+import type { UserInfo } from '../../api/records';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../kit/layout';
 import { cfImage } from '../../kit/utils/cfImage';
 import type { PictureSource } from '../../platform/contract';
+import { roomPictures } from '../room/roomPictures';
 import type { SyrupSkin } from './syrup/SyrupSkin';
 
 /** The size of the words that tell what the stick is for. */
@@ -37,4 +39,14 @@ export const stovePictures = ({ sugarPack, kettle, knob, ...others }: SyrupSkin)
   sugarPack.idle,
   kettle.idle,
   knob.idle ?? knob.ready,
+];
+
+/** What a show opens with in which these fruits are eaten. */
+export const skewerShowPictures = (
+  player: UserInfo,
+  fruits: readonly KitchenFruit[],
+): (PictureSource | undefined)[] => [
+  ...roomPictures(player),
+  ImageAssets.stick,
+  ...fruits.map(({ sugarCoatedImage }) => cfImage(sugarCoatedImage, { width: 1 })),
 ];

@@ -7,12 +7,16 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
+import { furnish } from '../../kit/utils/furnish';
+import { markWaiting } from '../../kit/utils/markWaiting';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Dialogs } from '../../platform/dialogs';
 import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
+import { skewerShowPictures } from '../../play/skewer/pictures';
 import { giftIdOf } from './giftIdOf';
+import { CAT_PICTURES } from './PresentCatCmp';
 import type { ShowSettings } from './ShowSettings';
 
 export interface ShowSetUp {
@@ -63,14 +67,14 @@ export const useShowSetUp = (
   fruitList: readonly KitchenFruit[],
   { refusesOwnGift = false }: ShowSettings,
 ): ShowSetUp | undefined => {
-  const { deepLink, setDeepLink, setUserMission } = useAuth();
+  const { userInfo, deepLink, setDeepLink, setUserMission } = useAuth();
   const go = useGo();
   const [setUp, setSetUp] = useState<ShowSetUp>();
-  const latest = useLatest({ fruitList, deepLink });
+  const latest = useLatest({ userInfo, fruitList, deepLink });
 
   useEffect(() => {
     const prepare = async () => {
-      const { fruitList, deepLink } = latest.current;
+      const { userInfo, fruitList, deepLink } = latest.current;
       const isGift = !fruitList.length;
       const fruits = isGift ? await openGift(deepLink, refusesOwnGift) : fruitList;
       if (isGift) setDeepLink('');
@@ -85,11 +89,15 @@ export const useShowSetUp = (
       }
       // Somebody else's skewer can't fulfil the viewer's wish.
       if (isGift) setUserMission(null);
-      const { chatList, sponsorShip = null, showId } = await loadChat();
+      const pictures = [...skewerShowPictures(userInfo, fruits), ...(isGift ? CAT_PICTURES : [])];
+      const [chat] = await Promise.all([loadChat(), furnish(pictures)]);
+      const { chatList, sponsorShip = null, showId } = chat;
       setSetUp({ fruits, isGift, chatList, sponsorShip, showId });
     };
-    prepare();
+    const hideMark = markWaiting();
+    prepare().finally(hideMark);
     return () => {
+      hideMark();
       // Until now a reload, or a browser that crashed, would have opened the gift again.
       if (!latest.current.fruitList.length) Links.forget();
     };
