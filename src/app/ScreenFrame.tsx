@@ -1,11 +1,24 @@
 import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useMusic } from '../contexts/SoundContext';
+import { KnownContext } from '../kit/hooks/useKnown';
 import { useGo } from '../kit/navigation';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
+import { useFirstSteps } from './useFirstSteps';
+import { useNextSteps } from './useNextSteps';
 
-/** A screen that breaks leads Home. Below Home there is nothing: what breaks there is for the App. */
-export const ScreenFrame = ({ children }: { children: ReactNode }) => {
+interface Props {
+  children: ReactNode;
+}
+
+/** Below Home there is nothing: what breaks there is for the App. */
+const HomeFrame = ({ children }: Props) => {
+  useFirstSteps();
+  return children;
+};
+
+/** A screen that breaks leads Home. */
+const GameFrame = ({ children }: Props) => {
   const { name } = useRoute();
   const go = useGo();
   const { playHomeBgm } = useMusic();
@@ -13,10 +26,12 @@ export const ScreenFrame = ({ children }: { children: ReactNode }) => {
     playHomeBgm();
     go.home();
   };
-  if (name === 'Home') return children;
   return (
     <ErrorBoundary name={name} way={{ text: 'GoHome', onPress: goHome }}>
-      {children}
+      <KnownContext value={useNextSteps()}>{children}</KnownContext>
     </ErrorBoundary>
   );
 };
+
+export const ScreenFrame = (props: Props) =>
+  useRoute().name === 'Home' ? <HomeFrame {...props} /> : <GameFrame {...props} />;

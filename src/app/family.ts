@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '../kit/navigation';
 import { loadSharedCode } from '../platform/sharedCode';
+import type { Game } from './steps/Step';
 
 interface Options {
   /** Whether a swipe from the edge goes back. It does unless a row says no. */
@@ -18,9 +19,13 @@ export interface Route extends Options {
   getScreen: () => ComponentType;
   /** Fetches the screen's code. Nothing once it is there, nor where it came with the start. */
   load?: () => Promise<void> | undefined;
+  /** Those of its family: known once its code is there. */
+  getGames?: () => readonly Game[];
 }
 
-type Screens = { readonly [Name in RouteName]?: ComponentType };
+type Screens = { readonly [Name in RouteName]?: ComponentType } & {
+  readonly games?: readonly Game[];
+};
 
 /**
  * Screens whose code comes in one file, when the first of them opens or while Home is at rest. What
@@ -48,6 +53,7 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
     ...options,
     name,
     load,
+    getGames: () => members?.games ?? [],
     getScreen: () => {
       const screen = members?.[name];
       if (!screen) throw new Error(`${name} was opened without its code`);

@@ -11,7 +11,7 @@ import { Splash } from '../platform/splash';
 import { transition } from '../platform/transition';
 import { roomPictures } from '../play/room/roomPictures';
 import { LoadingScreen } from '../screens/Loading/LoadingScreen';
-import { loadAllScreens, routes } from './routes';
+import { routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 import { useGiftLinks } from './useGiftLinks';
 
@@ -34,11 +34,6 @@ export const claimStart = (): Off => {
 /** What waits for the first look at Home waits no longer than that. */
 const FIRST_LOOK_MS = 15_000;
 
-const loadTheRest = () => {
-  loadAllScreens();
-  return keepAdsLoaded();
-};
-
 /** What comes after the loading screen. */
 const useFirstLook = () =>
   useEffect(() => {
@@ -52,7 +47,7 @@ const HomeStack = () => {
   useEffect(() => {
     let stop: Off = () => {};
     const stopWaiting = Line.whenFree(() => {
-      stop = loadTheRest();
+      stop = keepAdsLoaded();
     });
     return () => {
       stopWaiting();

@@ -17,3 +17,5 @@ export { PuzzleResultScreen as PuzzleResult } from '../../screens/Puzzle/PuzzleR
 export { PuzzleScreen as Puzzle } from '../../screens/Puzzle/PuzzleScreen';
 export { TycoonGameRewardScreen as TycoonGameReward } from '../../screens/TycoonGame/TycoonGameRewardScreen';
 export { TycoonGameScreen as TycoonGame } from '../../screens/TycoonGame/TycoonGameScreen';
+
+export { games } from '../steps/arcade';

@@ -7,3 +7,5 @@ export { RecapShareScreen as RecapShare } from '../../screens/Recap/card/RecapSh
 export { RecapIntroScreen as RecapIntro } from '../../screens/Recap/intro/RecapIntroScreen';
 export { RecapAnimationScreenWrapper as RecapAnimation } from '../../screens/Recap/race/RecapAnimationScreenWrapper';
 export { RecapResultScreen as RecapResult } from '../../screens/Recap/result/RecapResultScreen';
+
+export { games } from '../steps/calendar';

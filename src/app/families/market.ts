@@ -5,3 +5,5 @@ export { ChristmasEatingScreen as ChristmasEating } from '../../screens/Christma
 export { ChristmasResultScreen as ChristmasResult } from '../../screens/ChristmasMarket/result/ChristmasResultScreen';
 export { ChristmasStandScreen as ChristmasStand } from '../../screens/ChristmasMarket/stand/ChristmasStandScreen';
 export { ChristmasPackageScreen as ChristmasPackage } from '../../screens/ChristmasMarket/wrapping/ChristmasPackageScreen';
+
+export { games } from '../steps/market';

@@ -9,3 +9,5 @@ export { CollabSugarScreen as CollabSugar } from '../../screens/Collab/sugar/Col
 export { GlacetteEatingScreen as GlacetteEating } from '../../screens/GlacetteEating/GlacetteEatingScreen';
 export { KitchenScreen as Kitchen } from '../../screens/Kitchen/KitchenScreen';
 export { SugarScreen as Sugar } from '../../screens/Sugar/SugarScreen';
+
+export { games } from '../steps/skewer';

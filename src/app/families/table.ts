@@ -30,3 +30,5 @@ export { ParfaitIcecreamScreen as ParfaitIcecream } from '../../screens/Parfait/
 export { ParfaitResultScreen as ParfaitResult } from '../../screens/Parfait/result/ParfaitResultScreen';
 export { ParfaitStackScreen as ParfaitStack } from '../../screens/Parfait/Stack/ParfaitStackScreen';
 export { ParfaitWhippedCreamScreen as ParfaitWhippedCream } from '../../screens/Parfait/WhippedCream/ParfaitWhippedCreamScreen';
+
+export { games } from '../steps/table';

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { DeliveryFood, DeliveryUiResources } from '../../api/DeliveryAPI';
 import { Translator } from '../../i18n/Translator';
 import { between } from '../../kit/between';
+import { useKnown } from '../../kit/hooks/useKnown';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { CfImage } from '../../kit/widgets/CfImage';
@@ -21,8 +22,9 @@ interface Props {
 
 /** The rider crosses the map with the order. */
 export const DeliveryUI = ({ uiResources, foods, onEndDelivery }: Props) => {
-  const { deliveryTitle, deliveryMap, deliveryBox } = uiResources;
-  const { arrival, ride } = useRide(foods, deliveryBox, onEndDelivery);
+  const { deliveryTitle, deliveryMap } = uiResources;
+  const { arrival, ride } = useRide(foods, onEndDelivery);
+  useKnown('deliveryFoods', foods);
 
   const comeIn = { transform: [{ translateX: between(arrival, [-0.7 * PHONE_PAGE_WIDTH, 0]) }] };
   const cross = {

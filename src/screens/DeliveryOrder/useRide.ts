@@ -3,17 +3,12 @@ import { type Animated, Easing } from 'react-native';
 import { SHOW_COUNTERS } from '../../ads/reportAdImpression';
 import { useAdBreak } from '../../ads/useAdBreak';
 import type { DeliveryFood } from '../../api/DeliveryAPI';
-import { useAuth } from '../../contexts/AuthContext';
 import { timing } from '../../kit/animate';
 import { useAnimatedValue } from '../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useReadySounds } from '../../kit/hooks/useReadySounds';
 import { useSounds } from '../../kit/hooks/useSounds';
-import { cfImage } from '../../kit/utils/cfImage';
-import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
-import { DESK_TABLE } from '../../play/table/deskTable';
-import { tablePictures } from '../../play/table/tablePictures';
 
 const AD = {
   ad_env_name: 'delivery',
@@ -34,13 +29,12 @@ const glide = (
 ) => timing(value, { ...way, easing: Easing.linear }).start(({ finished }) => finished && then());
 
 /** The way from the shop to the bell, with an ad halfway now and then. */
-export const useRide = (foods: readonly DeliveryFood[], parcel: string, onEnd: () => void) => {
-  const streamer = useAuth().userInfo.userCharacter.character.normalImage;
+export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
   const arrival = useAnimatedValue(0);
   const ride = useAnimatedValue(0);
   const adBreak = useAdBreak('delivery', AD);
   const { engine, bell } = useSounds({ engine: 'delivery_start.mp3', bell: 'delivery_end.mp3' });
-  const latest = useLatest({ adBreak, onEnd, foods, parcel, streamer });
+  const latest = useLatest({ adBreak, onEnd });
 
   useEffect(() => {
     let handOver: ReturnType<typeof setTimeout> | undefined;
@@ -66,11 +60,6 @@ export const useRide = (foods: readonly DeliveryFood[], parcel: string, onEnd: (
   }, [arrival, ride, engine, bell, latest]);
 
   useReadySounds(foods.flatMap(({ eatingSound, chewingSound }) => [eatingSound, chewingSound]));
-  useEffect(() => {
-    const { foods, parcel, streamer } = latest.current;
-    const pictures = [cfImage(parcel), ...tablePictures(streamer, foods, DESK_TABLE)];
-    return Pictures.ahead(pictures);
-  }, [latest]);
 
   return { arrival, ride };
 };

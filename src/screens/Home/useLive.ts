@@ -49,7 +49,7 @@ export const useLive = () => {
       if (!answers) return setStep('off');
       const [{ chatList }, { userMission }] = answers;
       const lines = openingChat(chatList);
-      void Pictures.preload(kitchenPictures());
+      Pictures.ahead(kitchenPictures());
       setUserMission(userMission);
       setChatList(lines);
       // Nobody has anything to say: the show goes on all the same.

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConvenienceAPI } from '../../../api/ConvenienceAPI';
 import { useMusic } from '../../../contexts/SoundContext';
 import { Translator } from '../../../i18n/Translator';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { cfImage } from '../../../kit/utils/cfImage';
@@ -47,6 +48,7 @@ export const ChristmasStandScreen = () => {
     const place = { action: 'christmas', label: 'christmas_market_stand' };
     Reports.attribution('Christmas_market_start', place);
   }, []);
+  useKnown('uiResources', info?.uiResources);
   const isOpen = info !== null;
   useEffect(() => {
     if (isOpen) loadAndPlayBgm({ fileName: 'christmas_stand.mp3' });

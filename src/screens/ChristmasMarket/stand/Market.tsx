@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ConvenienceFood, ConvenienceStands } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType, QuestTaskArea } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
-import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
@@ -17,7 +15,6 @@ import { MovingStand } from '../../../play/store/shelf/MovingStand';
 import { orderStands } from '../../../play/store/shelf/orderStands';
 import { standPlaces } from '../../../play/store/shelf/standPlaces';
 import { hutBulbs } from '../bulbs';
-import { WRAPPING_TABLE } from '../wrapping/useWrappings';
 
 const { COMMON, MOVING, MOVING_AD, OVEN, PROMO } = ConvenienceStandType;
 
@@ -56,7 +53,6 @@ const knock = () => {
 export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   const go = useGo();
-  usePicturesAhead(useIsSettled() ? WRAPPING_TABLE : []);
   const [stands, figures] = useMemo(() => {
     const these = (...kinds: ConvenienceStandType[]) =>
       orderStands(convenienceStands, { kinds, hasPet });

@@ -6,13 +6,12 @@ import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
-import { useIsSettled } from '../../../kit/hooks/useIsSettled';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { type RouteParameters, useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { Confetti } from '../../../kit/widgets/Confetti';
-import { Picture, Pictures } from '../../../platform/pictures';
+import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { Portrait } from '../../../play/show/Portrait';
 import { FruitList } from '../../../play/skewer/fruits/FruitList';
@@ -20,7 +19,6 @@ import { ThreadingHint } from '../../../play/skewer/fruits/ThreadingHint';
 import { fetchBites, useFruitPictures } from '../../../play/skewer/fruits/useFruitPictures';
 import { useFruitSale } from '../../../play/skewer/fruits/useFruitSale';
 import { useFruitTouches } from '../../../play/skewer/fruits/useFruitTouches';
-import { stovePictures } from '../../../play/skewer/pictures';
 import { ThemedStick } from '../../../play/skewer/ThemedStick';
 import { FruitMovers } from '../../../play/skewer/threading/FruitMovers';
 import { KitchenStep } from '../../../play/skewer/threading/KitchenStep';
@@ -28,7 +26,6 @@ import { NextButtonCmp } from '../../../play/skewer/threading/NextButtonCmp';
 import { StickCmp } from '../../../play/skewer/threading/StickCmp';
 import { StickHelp } from '../../../play/skewer/threading/StickHelp';
 import { useThreading } from '../../../play/skewer/threading/useThreading';
-import { collabSkin } from '../collabSkin';
 import { collabViewers } from '../collabViewers';
 import { LiveTopBar } from '../LiveTopBar';
 import { FRUIT_LIST, ROOM_HEIGHT, STICK_LEFT_MOVE_DURATION, THREADING } from './constants';
@@ -87,10 +84,6 @@ export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: 
     [kitchenInfo, guestFruits],
   );
   useFruitPictures(fruits);
-  const isSettled = useIsSettled();
-  useEffect(() => {
-    if (isSettled) return Pictures.ahead(stovePictures(collabSkin(theme)));
-  }, [isSettled, theme]);
 
   const isDone = step >= KitchenStep.ShowCompletedStick;
   const end = useGlide(isDone, { duration: STICK_LEFT_MOVE_DURATION });

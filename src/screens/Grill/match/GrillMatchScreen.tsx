@@ -6,8 +6,8 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { ActorCmp } from '../../../engine/ActorCmp';
 import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { usePictures } from '../../../kit/hooks/usePictures';
-import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo, useParameters } from '../../../kit/navigation';
@@ -20,7 +20,6 @@ import { ASSET_HOST } from '../../../platform/settings';
 import { TouchView } from '../../../platform/TouchView';
 import { useQuickExit } from '../../../play/arcade/useQuickExit';
 import { FIRE_SIZE, FIRE_X, FIRE_Y } from '../fire/campFire';
-import { firePictures } from '../fire/firePictures';
 import { MatchStriking, Step } from './MatchStriking';
 import { HINTS } from './matchHints';
 import { matchPictures } from './matchPictures';
@@ -87,7 +86,7 @@ export const GrillMatchScreen = () => {
     game.render();
   });
   const isReady = usePictures(matchPictures(grillInfo));
-  usePicturesAhead(match ? firePictures(grillTheme, match, []) : []);
+  useKnown('matchStick', match);
   useEffect(() => {
     if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);

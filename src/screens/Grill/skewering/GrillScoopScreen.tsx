@@ -1,6 +1,7 @@
 import { GrillAPI } from '../../../api/GrillAPI';
 import type { GrillContainerData, GrillInfo } from '../../../api/GrillInfo';
 import { useAuth } from '../../../contexts/AuthContext';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
@@ -52,6 +53,7 @@ export const GrillScoopScreen = () => {
     pictures: picturesOf,
     Scene: CampfireIntro,
   });
+  useKnown('grillInfo', info);
   return (
     <>
       {info && <Larder info={info} unlocked={unlockedGrillContainers} />}

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { GrillContainerData, GrillInfo } from '../../../api/GrillInfo';
 import { useMusic } from '../../../contexts/SoundContext';
 import { SkyView } from '../../../engine/SkyView';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { Fade } from '../../../kit/widgets/Fade';
 import { Glints } from '../../../kit/widgets/Glints';
 import { Reports } from '../../../platform/reports';
@@ -27,7 +29,9 @@ import { bookOf, recipesOf } from './recipeBook';
 import { StickCmp } from './StickCmp';
 import { useLarder } from './useLarder';
 import { useLarderEnd } from './useLarderEnd';
-import { useNextPictures } from './useNextPictures';
+
+/** All foods are drawn in the smallest size that there is. */
+const SMALL = { width: 1 };
 
 interface Props {
   info: GrillInfo;
@@ -67,7 +71,8 @@ export const Larder = ({ info, unlocked }: Props) => {
   useEffect(() => loadAndPlayBgm({ fileName: music }), [loadAndPlayBgm, music]);
   useEffect(() => Reports.attribution('Camping_ingredients', { action: 'camping' }), []);
 
-  useNextPictures(info, recipes);
+  const foods = recipes.flatMap(({ ingredients, result }) => [result, ...ingredients]);
+  usePicturesAhead(foods.map((food) => cfImage(food, SMALL)));
 
   const isOpen = end.phase === 'open';
   const length = lengthOf(stands);

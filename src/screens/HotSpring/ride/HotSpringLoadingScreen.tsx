@@ -3,13 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { HotSpringAPI } from '../../../api/HotSpringAPI';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { ThemeColors } from '../../../kit/ThemeColors';
-import { Pictures } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
-import { listOf } from '../../../play/table/EdibleFood';
-import { onCharacter } from '../spa/onCharacter';
 import { StationIndicator } from './StationIndicator';
 import { TrainBackground } from './TrainBackground';
 import { Traveller } from './Traveller';
@@ -43,13 +41,11 @@ export const HotSpringLoadingScreen = () => {
   const isBright = step > LoadingStep.INIT && step < LoadingStep.END;
   const light = useGlide(isBright, { duration: 500, backDuration: 1000 });
 
+  useKnown('hotSpringInfo', info?.hotSpringInfo);
   useEffect(() => {
     if (!info) return;
-    const { name, characterImage, backgroundImage, waterImage, waterFaceImages } =
-      info.hotSpringInfo;
+    const { name } = info.hotSpringInfo;
     Reports.attribution('HotSpring_train', { action: 'hotspring', label: name });
-    const faces = [characterImage, ...listOf(waterFaceImages)].map(onCharacter);
-    return Pictures.ahead([backgroundImage, waterImage, ...faces]);
   }, [info]);
 
   return (

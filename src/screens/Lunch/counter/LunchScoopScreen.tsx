@@ -3,6 +3,7 @@ import { LunchStandType } from '../../../api/enums';
 import { CHRISTMAS_SCHOOL, LunchAPI, NORMAL_SCHOOL } from '../../../api/LunchAPI';
 import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
@@ -64,6 +65,7 @@ export const LunchScoopScreen = () => {
     pictures: picturesOf,
     Scene: WalkIn,
   });
+  useKnown('lunchInfo', info);
   return info ? (
     <LunchCounter
       info={info}

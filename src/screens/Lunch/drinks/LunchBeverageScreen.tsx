@@ -4,8 +4,6 @@ import { useAdBreak } from '../../../ads/useAdBreak';
 import { LunchMenuType, LunchStandType, QuestTaskArea } from '../../../api/enums';
 import type { FilledTray } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
-import { useIsSettled } from '../../../kit/hooks/useIsSettled';
-import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
 import type { Point } from '../../../platform/contract';
@@ -17,7 +15,6 @@ import { Aisle, type AisleHandle } from '../../../play/store/Aisle';
 import { LiveContainer } from '../../../play/store/LiveContainer';
 import { trayFoodOf } from '../counter/trayFoods';
 import { useWantedMenu } from '../counter/useWantedMenu';
-import { showPictures } from '../eating/showPictures';
 import { standsOf } from '../lunchStands';
 import { useIsChristmas } from '../useIsChristmas';
 import { DrinkCmp } from './DrinkCmp';
@@ -54,8 +51,6 @@ export const LunchBeverageScreen = () => {
     return first ? [{ ...first, marginLeft: (SCREEN_WIDTH - first.width) / 2 }, ...others] : [];
   });
   const wantedId = useWantedMenu(stands);
-  const isSettled = useIsSettled();
-  usePicturesAhead(isSettled ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods }) : []);
   const [chosen, setChosen] = useState<{ menu: LunchMenuRecord; from: Point }>();
   const isChristmas = useIsChristmas();
   useEffect(() => {

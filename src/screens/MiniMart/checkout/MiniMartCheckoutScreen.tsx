@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MiniMartFood, MiniMartInfo } from '../../../api/MiniMartInfo';
 import { useGo, useParameters } from '../../../kit/navigation';
-import { Picture, Pictures } from '../../../platform/pictures';
+import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { CheckoutCounter } from '../../../play/store/till/CheckoutCounter';
@@ -34,21 +34,17 @@ export const MiniMartCheckoutScreen = () => {
 
   useEffect(() => {
     Reports.attribution('Mini_mart_casher_enter', { action: 'miniMart' });
-    const { eatingBackground, desk } = UI_RESOURCES;
-    return Pictures.ahead([eatingBackground, desk]);
   }, []);
-
-  const scan = (food: MiniMartFood) => {
-    setScanned((before) => [...before, food]);
-    const boxes = food.mukbangFood.mukbangFoodSteps.map(({ foodBoxImage }) => foodBoxImage);
-    Pictures.ahead(boxes);
-  };
 
   return (
     <View style={styles.screen}>
       <Picture source={UI_RESOURCES.standBackground} style={StyleSheet.absoluteFill} />
       <FreeDisplay scanned={scanned} />
-      <CheckoutCounter foods={miniMartFoods} onScan={scan} onDone={() => setIsPaying(true)} />
+      <CheckoutCounter
+        foods={miniMartFoods}
+        onScan={(food) => setScanned((before) => [...before, food])}
+        onDone={() => setIsPaying(true)}
+      />
       {isPaying && <MemberCard onDone={() => go.replace('MiniMartEating', visit)} />}
     </View>
   );

@@ -8,6 +8,7 @@ import type { ParfaitContainer } from '../../../api/ParfaitFood';
 import type { ParfaitInMaking } from '../../../api/ParfaitInfo';
 import { Translator } from '../../../i18n/Translator';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
@@ -23,7 +24,6 @@ import { BookCorner } from '../common/BookCorner';
 import { CafeAisle } from '../common/CafeAisle';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
-import { useNextPictures } from '../common/useNextPictures';
 import { useWantedContainer } from '../common/useWantedContainer';
 import { specialIn } from '../glass/geometry';
 import { pictureOf } from '../glass/pictureOf';
@@ -85,16 +85,11 @@ export const ParfaitDecoScreen = () => {
   const [glass] = useState(() => new CrownedGlass((next) => latest.current(next)));
   const { counter, list, scrollTo } = useCounter({ stands, target: glass });
   const wantedId = useWantedContainer(stands);
-  const theme = info.parfaitTheme;
-  useNextPictures(info, ParfaitContainerType.Decorator, [
-    ...specialsWith(info, parfaitFoods, stands).map((food) =>
+  usePicturesAhead(
+    specialsWith(info, parfaitFoods, stands).map((food) =>
       cfImage(pictureOf(food), specialIn(food)),
     ),
-    theme.parfaitCreateCompleteBgImage ?? ImageAssets.parfaitCompleteBg,
-    theme.parfaitCreateCompleteBoardImage ?? ImageAssets.parfaitStackFrame,
-    theme.eatingBgImage ?? ImageAssets.parfaitEatingBg,
-    theme.eatingDeskImage ?? ImageAssets.parfaitEatingDesk,
-  ]);
+  );
   useEffect(() => {
     if (!special) return;
     const timer = setTimeout(() => setIsDone(true), ADMIRED);

@@ -17,7 +17,6 @@ import { CafeAisle } from '../common/CafeAisle';
 import { CafeButtons } from '../common/CafeButtons';
 import { NewIngredient } from '../common/NewIngredient';
 import { useGlassWay } from '../common/useGlassWay';
-import { useNextPictures } from '../common/useNextPictures';
 import { useWantedContainer } from '../common/useWantedContainer';
 import { GLASS } from '../glass/geometry';
 import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
@@ -51,7 +50,6 @@ export const ParfaitIcecreamScreen = () => {
     );
   const { scoops, count, add, takeBack, forget } = useScoops(next);
   const wantedId = useWantedContainer(stands);
-  useNextPictures(parfaitInfo, ParfaitContainerType.Decorator);
   const isTaken = (id: number) =>
     scoops.some(({ food, isLeaving }) => food.parfaitContainerId === id && !isLeaving);
   const scrollTo = (id: number) => list.current?.scrollTo(offsetOf(stands, id));

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ParfaitContainerType } from '../../../api/enums';
 import { ParfaitAPI } from '../../../api/ParfaitAPI';
 import type { ParfaitInfo, ParfaitInMaking } from '../../../api/ParfaitInfo';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
@@ -42,6 +43,7 @@ export const ParfaitStackScreen = () => {
     pictures: picturesOf,
     Scene: SkateIn,
   });
+  useKnown('parfaitInfo', info);
   const isOpen = info !== null;
   useEffect(() => {
     if (isOpen) Reports.attribution('Parfait_Enter', {});

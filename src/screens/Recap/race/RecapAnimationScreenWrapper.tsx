@@ -4,14 +4,12 @@ import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
-import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { Backdrop } from '../Backdrop';
 import { RecapChat } from '../chat/RecapChat';
 import { GradientShadow } from '../GradientShadow';
-import { picturesOf } from '../result/confettiLists';
 import { RecapResultScreen } from '../result/RecapResultScreen';
 import { RecapAnimationScreen } from './RecapAnimationScreen';
 import type { RaceData } from './raceData';
@@ -27,7 +25,7 @@ declare module '../../../kit/navigation' {
 
 /** The race, and in its place the winner, before the same guests. */
 export const RecapAnimationScreenWrapper = () => {
-  const { raceData, chatTypes, userRecapAward } = useParameters('RecapAnimation');
+  const { raceData, chatTypes } = useParameters('RecapAnimation');
   const { creatorName } = useAuth().userInfo.userProfile;
   useLeaving(Translator.t('RecapExitMessage'));
   const [chat] = useState(
@@ -39,11 +37,6 @@ export const RecapAnimationScreenWrapper = () => {
   );
   // Without a game there is nothing to race.
   const [isOver, setIsOver] = useState(Object.keys(raceData).length === 0);
-  usePicturesAhead([
-    ...picturesOf(userRecapAward),
-    ImageAssets.recapResultBg,
-    ImageAssets.recapResultUI,
-  ]);
   useEffect(() => {
     chat.firePresetChat(CHAT_TYPE_ID.RECAP_RACING, 300, 8);
     return () => chat.stopChat();

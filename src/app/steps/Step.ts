@@ -1,0 +1,54 @@
+import type { Auth } from '../../contexts/AuthContext';
+import type { RouteParameters } from '../../kit/navigation';
+import type { PictureSource } from '../../platform/contract';
+
+type Pictures = readonly (PictureSource | null | undefined)[];
+type Player = Pick<Auth, 'userInfo' | 'homeButtonInfo'>;
+
+/** What is known of a screen before it opens: some of what it will be opened with. */
+type Known<Name extends keyof RouteParameters> = Partial<NonNullable<RouteParameters[Name]>>;
+
+export interface Step {
+  screen: keyof RouteParameters;
+  /** What is seen as soon as it opens. */
+  opens: (known: object, player: Player) => Pictures;
+  /** What it shows at its end, such as a result. */
+  ends: (known: object, player: Player) => Pictures;
+}
+
+/** The screens of a game in their order. */
+export type Game = readonly Step[];
+
+const nothing = () => [];
+
+export const step = <Name extends keyof RouteParameters>(
+  screen: Name,
+  opens: (known: Known<Name>, player: Player) => Pictures = nothing,
+  ends: (known: Known<Name>, player: Player) => Pictures = nothing,
+): Step => ({ screen, opens, ends });
+
+/** Whatever can be fetched while the player is busy on this screen, the next things first. */
+export const picturesAfter = (
+  games: readonly Game[],
+  screen: string,
+  known: object,
+  player: Player,
+): Pictures =>
+  games.flatMap((game) => {
+    const now = game.findIndex((step) => step.screen === screen);
+    if (now < 0) return [];
+    return game
+      .slice(now)
+      .flatMap(({ opens, ends }, i) => [
+        ...(i === 0 ? [] : opens(known, player)),
+        ...ends(known, player),
+      ]);
+  });
+
+/** From Home, each game is one press away. */
+export const picturesFromHome = (games: readonly Game[], player: Player): Pictures =>
+  games.flatMap(([first, second]) =>
+    first?.screen === 'Home'
+      ? [...first.ends({}, player), ...(second?.opens({}, player) ?? [])]
+      : (first?.opens({}, player) ?? []),
+  );

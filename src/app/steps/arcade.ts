@@ -1,0 +1,49 @@
+import { ImageAssets } from '../../kit/ImageAssets';
+import { ASSET_HOST } from '../../platform/settings';
+import { STREET_PICTURES } from '../../screens/CatchPhotoGame/playPictures';
+import { feastPictures } from '../../screens/Puzzle/feastPictures';
+import { PUZZLE_PARTS } from '../../screens/Puzzle/parts';
+import { roulette } from './parts';
+import { type Game, step } from './Step';
+
+/** What its lobby opens with, and all that a game shows, is in the records of each. */
+const moles: Game = [
+  step('MoleGame'),
+  step('MoleGamePoppingTime'),
+  step('MoleGameResult', roulette),
+];
+
+const dolls: Game = [step('CategorizeGame'), step('CategorizeGameResult', roulette)];
+
+const fans: Game = [
+  step('FanSignGameIntro', (_, { homeButtonInfo }) =>
+    homeButtonInfo.fanSignGame ? [ImageAssets.fanSignGameBg] : [],
+  ),
+  step('FanSignGamePlay'),
+  step('FanSignGameResult', () => [ImageAssets.fanSignResultBg, ...roulette()]),
+];
+
+const puzzle: Game = [
+  step('Puzzle', (_, { homeButtonInfo }) =>
+    homeButtonInfo.puzzle
+      ? [ImageAssets.puzzleBg, ...PUZZLE_PARTS.map(({ image }) => ImageAssets[image])]
+      : [],
+  ),
+  step('PuzzleEating', () => feastPictures(undefined)),
+  step('PuzzleResult', () => [`${ASSET_HOST}/content/puzzle/photo-corner.webp`, ...roulette()]),
+];
+
+const photos: Game = [
+  step('CatchPhotoGameLoading', (_, { homeButtonInfo }) =>
+    homeButtonInfo.catchPobbi
+      ? [ImageAssets.catchBackground, ImageAssets.catchBubble, ImageAssets.catchButton]
+      : [],
+  ),
+  step('CatchPhotoGame', () => STREET_PICTURES),
+  step('CatchPhotoGameResult', () => [
+    ImageAssets.catchResultBackground,
+    ImageAssets.catchPerfectBadge,
+  ]),
+];
+
+export const games: readonly Game[] = [moles, dolls, fans, puzzle, photos];

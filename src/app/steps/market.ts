@@ -1,0 +1,30 @@
+import { ImageAssets } from '../../kit/ImageAssets';
+import { deskFor } from '../../play/store/deskFor';
+import { WRAPPING_TABLE } from '../../screens/ChristmasMarket/wrapping/useWrappings';
+import { onAir, roulette } from './parts';
+import { type Game, step } from './Step';
+
+const market: Game = [
+  step('ChristmasStand', (_, { homeButtonInfo }) =>
+    homeButtonInfo.christmasMarket2025
+      ? [
+          ImageAssets.loadingChristmasBg,
+          ImageAssets.loadingChristmasGround,
+          ImageAssets.christmasLoadingPobbi,
+        ]
+      : [],
+  ),
+  step('ChristmasPackage', () => WRAPPING_TABLE),
+  step('ChristmasEating', ({ uiResources, convenienceFoods = [] }) => [
+    uiResources?.eatingBackground,
+    uiResources && deskFor(convenienceFoods, uiResources),
+    ...onAir(),
+  ]),
+  step('ChristmasResult', () => [
+    ImageAssets.christmasResultBg,
+    ImageAssets.christmasResultFrame,
+    ...roulette(),
+  ]),
+];
+
+export const games: readonly Game[] = [market];

@@ -1,0 +1,38 @@
+import { ImageAssets } from '../../kit/ImageAssets';
+import type { PictureSource } from '../../platform/contract';
+
+/** What several games open with. Functions, since a family's pictures are known once its code is there. */
+
+export const till = (): PictureSource[] => [
+  ImageAssets.topMachine,
+  ImageAssets.bottomTable,
+  ImageAssets.razer,
+  ImageAssets.scannerOff,
+  ImageAssets.scannerOn,
+  ImageAssets.cardCatBig,
+  ImageAssets.cardMachine,
+  ImageAssets.cardScreen,
+  ImageAssets.cardCatDefault,
+  ImageAssets.cardCatHand,
+  ImageAssets.cardCatWink,
+];
+
+/** The frame of a show, and the streamer's first faces. */
+export const onAir = (): PictureSource[] => [
+  ImageAssets.upperShader,
+  ImageAssets.liveIcon,
+  ImageAssets.phoneBar,
+  ImageAssets.defaultFace,
+  ImageAssets.wangFace,
+  ImageAssets.eatingFace,
+  ImageAssets.shineFace,
+];
+
+/** What multiplies a result. */
+export const roulette = (): PictureSource[] => [
+  ImageAssets.rouletteBar,
+  ImageAssets.rouletteArrow,
+  ImageAssets.rouletteMoneyBtn,
+  ImageAssets.adIcon,
+  ImageAssets.moneyIcon,
+];

@@ -1,0 +1,57 @@
+import { Translator } from '../../i18n/Translator';
+import { ImageAssets } from '../../kit/ImageAssets';
+import { kitchenPictures, skewerShowPictures, stovePictures } from '../../play/skewer/pictures';
+import { skinOf } from '../../play/skewer/syrup/skinOf';
+import { collabSkin } from '../../screens/Collab/collabSkin';
+import { onAir, roulette } from './parts';
+import { type Game, step } from './Step';
+
+const skewer: Game = [
+  step('Home', undefined, () => [
+    ImageAssets.shineFace,
+    ImageAssets.liveRed,
+    ImageAssets.missionIcon,
+  ]),
+  step('Kitchen', () => [
+    ...kitchenPictures(),
+    ImageAssets.defaultThemeBtnActive,
+    ImageAssets.kitchenNextButtonActive,
+  ]),
+  step('Sugar', ({ selectedTheme = null }) => stovePictures(skinOf(selectedTheme))),
+  step(
+    'GlacetteEating',
+    ({ fruitList = [] }, { userInfo }) => [...skewerShowPictures(userInfo, fruitList), ...onAir()],
+    ({ selectedTheme }) => [
+      selectedTheme?.completeScreen.background ?? ImageAssets.nightBg,
+      selectedTheme?.completeScreen.smallBackground ?? ImageAssets.loadingBG,
+      Translator.t('eatingEndTitleImage'),
+      ImageAssets.eatingStick,
+      ImageAssets.heart,
+      ImageAssets.chatIcon,
+      ...roulette(),
+      ImageAssets.dayBg,
+      ImageAssets.levelEffect,
+      ImageAssets.lovelyFace,
+    ],
+  ),
+];
+
+const collab: Game = [
+  step('CollabEntering', () => [ImageAssets.collabEnteringBg]),
+  step('CollabKitchen'),
+  step('CollabSugar', ({ collabInfo }) =>
+    collabInfo ? stovePictures(collabSkin(collabInfo.selectedTheme)) : [],
+  ),
+  step('CollabEating', ({ fruitList = [] }, { userInfo }) => [
+    ...skewerShowPictures(userInfo, fruitList),
+    ...onAir(),
+  ]),
+  step('CollabResult', () => [
+    ImageAssets.collabResultBG,
+    ImageAssets.collabResultFrame,
+    ImageAssets.collabResultMatchingFrame,
+    ...roulette(),
+  ]),
+];
+
+export const games: readonly Game[] = [skewer, collab];

@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { fakeAuth } from '../../../test/fakeAuth';
+import { games as arcade } from './arcade';
+import { games as calendar } from './calendar';
+import { games as market } from './market';
+import { type Game, picturesAfter, picturesFromHome, step } from './Step';
+import { games as skewer } from './skewer';
+import { games as table } from './table';
+
+const BAKERY: Game = [
+  step('Home', undefined, () => ['lights']),
+  step(
+    'Kitchen',
+    () => ['oven'],
+    () => ['bread'],
+  ),
+  step('Sugar', ({ fruitList = [] }) => ['icing', ...fruitList.map(({ name }) => name)]),
+];
+const CAFE: Game = [step('ParfaitStack', () => ['cups']), step('ParfaitResult', () => ['bill'])];
+const player = fakeAuth();
+
+it.each([
+  { on: 'Kitchen', known: {}, next: ['bread', 'icing'] },
+  { on: 'Kitchen', known: { fruitList: [{ name: 'fig' }] }, next: ['bread', 'icing', 'fig'] },
+  { on: 'Sugar', known: {}, next: [] },
+  { on: 'Setting', known: {}, next: [] },
+])('fetches on $on what its game still needs', ({ on, known, next }) => {
+  expect(picturesAfter([BAKERY, CAFE], on, known, player)).toEqual(next);
+});
+
+it('fetches at Home only what each game opens with', () => {
+  expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['lights', 'oven', 'cups']);
+});
+
+it('lacks nothing that a screen may not know yet', () => {
+  for (const game of [skewer, table, market, calendar, arcade].flat()) {
+    for (const { screen } of game) picturesAfter([game], screen, {}, player);
+  }
+});
