@@ -41,5 +41,7 @@ export const eatenTray = async () => {
     numOfViewers: 1_234_567,
     flattenLunchTrayFoods: flattenTray(tray),
     unLockedLunchMenuList: [],
+    isMaxLevel: false,
+    isRainbow: tray.rainbowFoods !== undefined,
   };
 };

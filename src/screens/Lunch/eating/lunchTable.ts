@@ -62,11 +62,11 @@ export const placeOf = (food: LunchTrayFood, index: number): TablePlace => {
 /** What a bite adds to the gauge. A rainbow tray fills it faster. */
 export const drawPoints = (
   { gaugeAmount, gaugeRange }: LunchMenuRecord,
-  level: LunchMenuLevel | null,
+  level: LunchMenuLevel,
   isRainbow: boolean,
 ): number => {
   const { rainbowGaugeAmountMultiplier: amount = 1, rainbowGaugeRangeMultiplier: range = 1 } =
-    (isRainbow && level) || {};
+    isRainbow ? level : {};
   const least = Math.floor(gaugeAmount * amount);
   return least + Math.floor(Math.random() * (Math.floor(gaugeRange * range) + 1));
 };

@@ -1,35 +1,34 @@
 import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuLevel } from '../../../api/LunchMenu';
-import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
-import { LunchManager } from '../LunchManager';
+import * as climbing from '../../../play/show/gauge/climbing';
 
-/** The levels that a show can still fill, from the player's own on, and what that one has already. */
-export const levelsToFill = ({ lunchMenuLevels, userLunchMenuLevel }: LunchInfo) => {
-  const { currentGauge, lunchMenuLevel } = userLunchMenuLevel;
-  const own = LunchManager.currentLunchMenuLevel ?? lunchMenuLevel;
-  const isFull = currentGauge >= own.maxGauge;
-  const levels = lunchMenuLevels
-    .filter(({ level }) => (isFull ? level > own.level : level >= own.level))
-    .sort((a, b) => a.level - b.level);
-  return { levels, value: isFull ? 0 : currentGauge, isFull };
+export type Filling = climbing.Filling<LunchMenuLevel>;
+
+/** The record names the player's own level only. All below it are full. */
+const reachedIn = ({ lunchMenuLevels, userLunchMenuLevel }: LunchInfo): climbing.Reached[] => {
+  const { lunchMenuLevelId, currentGauge, lunchMenuLevel: own } = userLunchMenuLevel;
+  return [
+    ...lunchMenuLevels
+      .filter(({ level }) => level < own.level)
+      .map(({ id, maxGauge }) => ({ levelId: id, currentGauge: maxGauge, isUnlocked: true })),
+    { levelId: lunchMenuLevelId, currentGauge, isUnlocked: currentGauge >= own.maxGauge },
+  ];
 };
 
-/** After a show: notes how far the player has come, for whoever chooses the next tray. */
-export const noteProgress = (
-  { levels, isFull }: ReturnType<typeof levelsToFill>,
-  gauge: GaugeEntity<LunchMenuLevel>,
-  { userLunchMenuLevel }: LunchInfo,
-) => {
-  const own = LunchManager.currentLunchMenuLevel ?? userLunchMenuLevel.lunchMenuLevel;
-  const reached = gauge.level ?? levels.at(-1) ?? own;
-  const numOfLevelUp = gauge.filled.length;
-  const isMaxLevel = levels.length === 0;
-  const isAutoLevelUp = isFull && !isMaxLevel;
-  LunchManager.nextLunchMenuLevel = reached.id === own.id ? null : reached;
-  LunchManager.currentGauge = isMaxLevel ? userLunchMenuLevel.currentGauge : gauge.value;
-  LunchManager.isAutoLevelUp = isAutoLevelUp;
-  LunchManager.isLevelUp = isAutoLevelUp || numOfLevelUp > 0;
-  LunchManager.numOfLevelUp = numOfLevelUp;
-  LunchManager.isMaxLevel = isMaxLevel;
-  return { own, reached, unlocked: gauge.filled.flatMap(({ lunchMenus }) => lunchMenus) };
+export const levelsToFill = (info: LunchInfo): Filling =>
+  climbing.levelsToFill(info.lunchMenuLevels, reachedIn(info));
+
+/** The record for the next tray, with the level that was reached. */
+export const afterShow = (
+  info: LunchInfo,
+  { enteredIds, fromId, currentGauge }: climbing.Climb<LunchMenuLevel>,
+): LunchInfo => {
+  const { lunchMenuLevels, userLunchMenuLevel: before } = info;
+  const lunchMenuLevelId = enteredIds.at(-1) ?? fromId;
+  const lunchMenuLevel =
+    lunchMenuLevels.find(({ id }) => id === lunchMenuLevelId) ?? before.lunchMenuLevel;
+  return {
+    ...info,
+    userLunchMenuLevel: { ...before, lunchMenuLevelId, currentGauge, lunchMenuLevel },
+  };
 };

@@ -11,7 +11,6 @@ import { keepToken } from '../../../contexts/keepToken';
 import { DialogLayer } from '../../../platform/dialogs';
 import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
-import { LunchManager } from '../LunchManager';
 import { sampleTray } from '../sampleTray';
 import { levelsToFill } from './progress';
 import { useLunchEnd } from './useLunchEnd';
@@ -28,7 +27,6 @@ const eatUp = async () => {
   await keepToken(loginToken);
   const { lunchInfo, lunchTrayFoods } = await sampleTray();
   const tray = { lunchInfo, lunchTrayFoods };
-  LunchManager.init(lunchInfo);
   const filling = levelsToFill(lunchInfo);
   const played = {
     filling,

@@ -10,21 +10,22 @@ import { useGo } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { sendReport } from '../../../play/result/sendReport';
 import { useWayHome } from '../../../play/result/useWayHome';
+import { climbOf } from '../../../play/show/gauge/climbing';
 import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import type { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import { useShowPhases } from '../../../play/show/useShowPhases';
-import { LunchManager } from '../LunchManager';
 import { flattenTray, lastStageOf } from './lunchTable';
-import { type levelsToFill, noteProgress } from './progress';
+import { afterShow, type Filling } from './progress';
 
 interface Played {
-  filling: ReturnType<typeof levelsToFill>;
+  filling: Filling;
   gauge: GaugeEntity<LunchMenuLevel>;
   viewers: ViewerDisplayEntity;
 }
 
 interface Ended {
   lunchInfo: LunchInfo;
+  isMaxLevel: boolean;
   unLockedLunchMenuList: LunchMenuRecord[];
 }
 
@@ -41,19 +42,21 @@ export const useLunchEnd = (tray: FilledTray, { filling, gauge, viewers }: Playe
   const [ended] = useState<{ now?: Ended }>({});
   const action = isChristmas ? 'lunch-christmas2' : '';
   const foods = flattenTray(tray);
+  const isRainbow = tray.rainbowFoods !== undefined;
 
   const report = async () => {
-    const { lunchInfo } = tray;
-    const { own, reached, unlocked } = noteProgress(filling, gauge, lunchInfo);
-    const { currentGauge, isLevelUp, isMaxLevel } = LunchManager;
+    const climb = climbOf(filling, gauge);
+    const { currentGauge, isLevelUp, isMaxLevel } = climb;
+    const lunchInfo = afterShow(tray.lunchInfo, climb);
+    const unlocked = climb.filled.flatMap(({ lunchMenus }) => lunchMenus);
     const lunchMenuIds = foods.map((food) => food?.lunchMenuId ?? 0);
     const numOfEatings = foods.map((food) => (food ? lastStageOf(food) : 0));
     const end = LunchAPI.endLunch({
       currentGauge,
       isLevelUp,
       isMaxLevel,
-      currentLunchMenuLevelId: own.id,
-      nextLunchMenuLevelId: reached.id,
+      currentLunchMenuLevelId: climb.fromId,
+      nextLunchMenuLevelId: lunchInfo.userLunchMenuLevel.lunchMenuLevelId,
       lunchMenuIds,
       numOfEatings,
     });
@@ -70,18 +73,7 @@ export const useLunchEnd = (tray: FilledTray, { filling, gauge, viewers }: Playe
       numOfEatings: JSON.stringify(numOfEatings),
       unLockedLunchMenuList: JSON.stringify(unlocked.map(({ id }) => id)),
     });
-    ended.now = {
-      lunchInfo: {
-        ...lunchInfo,
-        userLunchMenuLevel: {
-          ...lunchInfo.userLunchMenuLevel,
-          lunchMenuLevelId: reached.id,
-          currentGauge,
-          lunchMenuLevel: reached,
-        },
-      },
-      unLockedLunchMenuList: unlocked,
-    };
+    ended.now = { lunchInfo, isMaxLevel, unLockedLunchMenuList: unlocked };
   };
 
   return useShowPhases({
@@ -93,13 +85,13 @@ export const useLunchEnd = (tray: FilledTray, { filling, gauge, viewers }: Playe
       label_name: isChristmas ? 'lunch_christmas2_eating' : 'lunch_eating',
     },
     onFarewell: () => {
-      if (LunchManager.isRainbowTime) loadAndPlayBgm({ fileName: 'rainbow_bgm.mp3' });
+      if (isRainbow) loadAndPlayBgm({ fileName: 'rainbow_bgm.mp3' });
       return report();
     },
     onResult: () => {
       // Without an answer the report is kept, and there is nothing to multiply yet.
       if (!ended.now) return goHome();
-      const result = { ...ended.now, flattenLunchTrayFoods: foods };
+      const result = { ...ended.now, isRainbow, flattenLunchTrayFoods: foods };
       setTimeout(() => go.replace('LunchResult', { ...result, numOfViewers: viewers.count }), DUSK);
     },
   });

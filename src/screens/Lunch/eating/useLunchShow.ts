@@ -12,7 +12,6 @@ import { BITTEN_PIECES, EATING_WAYS } from '../../../play/table/eatingWays';
 import { mayEnd } from '../../../play/table/mayEnd';
 import type { TableFoodEntity } from '../../../play/table/TableFoodEntity';
 import { useShowTable } from '../../../play/table/useShowTable';
-import { LunchManager } from '../LunchManager';
 import { drawPoints, flattenTray, isPacked, isTreat, placeOf, toShowFood } from './lunchTable';
 import { levelsToFill } from './progress';
 import { STARS, shine } from './shine';
@@ -58,10 +57,7 @@ export const useLunchShow = (tray: FilledTray) => {
   const [served] = useState(() =>
     flattenTray(tray).flatMap((food, index) => (food ? [{ food, index }] : [])),
   );
-  const [filling] = useState(() => {
-    LunchManager.init(lunchInfo);
-    return levelsToFill(lunchInfo);
-  });
+  const [filling] = useState(() => levelsToFill(lunchInfo));
   const [gauge] = useState(() => new GaugeEntity(filling.levels, filling.value, prizesOf));
   const [viewers] = useState(() => new ViewerDisplayEntity());
   const [script] = useState(() => new Timeline());
@@ -78,8 +74,8 @@ export const useLunchShow = (tray: FilledTray) => {
     {
       onBite: ({ foodIdx }) => {
         const menu = served[foodIdx]?.food.lunchMenu;
-        const level = LunchManager.currentLunchMenuLevel;
-        if (menu) gauge.increaseGauge(drawPoints(menu, level, isRainbow));
+        const { lunchMenuLevel } = lunchInfo.userLunchMenuLevel;
+        if (menu) gauge.increaseGauge(drawPoints(menu, lunchMenuLevel, isRainbow));
       },
       onEaten: () => setEaten((count) => count + 1),
       isPaused: () => gauge.isOnChangeEffect,
@@ -102,7 +98,6 @@ export const useLunchShow = (tray: FilledTray) => {
     script
       .after(BREATH, () => {
         loadAndPlayBgm({ fileName: 'rainbow_time_2.mp3' });
-        LunchManager.isRainbowTime = true;
         gauge.hide(2000);
         setCourse('rainbow');
       })

@@ -12,7 +12,6 @@ import { Reports } from '../../../platform/reports';
 import { ShowResult } from '../../../play/result/ShowResult';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { useWayHome } from '../../../play/result/useWayHome';
-import { LunchManager } from '../LunchManager';
 import { nextTray } from './nextTray';
 import { PhotoFrame } from './PhotoFrame';
 
@@ -29,6 +28,10 @@ interface LunchResultParameters {
   /** By their places. */
   flattenLunchTrayFoods: readonly (LunchTrayFood | null)[];
   unLockedLunchMenuList: LunchMenuRecord[];
+  /** There was nothing left to fill. */
+  isMaxLevel: boolean;
+  /** The show has ended in rainbow hour. */
+  isRainbow: boolean;
 }
 
 /** The show as a photo, its viewers' thanks, and the way to the next tray or Home. */
@@ -43,11 +46,10 @@ export const LunchResultScreen = () => {
   const goHome = useWayHome();
 
   const goOn = () => {
-    const { nextLunchMenuLevel, currentLunchMenuLevel, isMaxLevel } = LunchManager;
     const played = {
-      level: nextLunchMenuLevel ?? currentLunchMenuLevel,
+      level: lunchInfo.userLunchMenuLevel.lunchMenuLevel,
       hasUnlocked: unLockedLunchMenuList.length > 0,
-      isMaxLevel,
+      isMaxLevel: params.isMaxLevel,
       maxLevelRainbowProb: lunchInfo.maxLevelRainbowProb,
     };
     const next = nextTray(played, Math.random());
@@ -100,7 +102,7 @@ export const LunchResultScreen = () => {
             school={school}
             foods={flattenLunchTrayFoods}
             viewers={numOfViewers * times}
-            isRainbow={LunchManager.isRainbowTime}
+            isRainbow={params.isRainbow}
           />
         </View>
       )}

@@ -2,7 +2,7 @@ import type { LunchLevelInfo } from '../../../api/LunchMenu';
 
 interface Played {
   /** The level that the player is in by now. */
-  level: Pick<LunchLevelInfo, 'rainbowUnlockedProb' | 'rainbowInProgressProb'> | null;
+  level: Pick<LunchLevelInfo, 'rainbowUnlockedProb' | 'rainbowInProgressProb'>;
   hasUnlocked: boolean;
   /** There was nothing left to fill. */
   isMaxLevel: boolean;
@@ -14,7 +14,7 @@ export const nextTray = (
   { level, hasUnlocked, isMaxLevel, maxLevelRainbowProb }: Played,
   luck: number,
 ): 'tray' | 'rainbow tray' | 'home' => {
-  if (hasUnlocked) return luck <= (level?.rainbowUnlockedProb ?? 0) ? 'rainbow tray' : 'tray';
-  const chance = isMaxLevel ? maxLevelRainbowProb : (level?.rainbowInProgressProb ?? 0);
+  if (hasUnlocked) return luck <= level.rainbowUnlockedProb ? 'rainbow tray' : 'tray';
+  const chance = isMaxLevel ? maxLevelRainbowProb : level.rainbowInProgressProb;
   return luck <= chance ? 'rainbow tray' : 'home';
 };
