@@ -57,7 +57,7 @@ export const openPhone = (server: string, window: Size) => {
     clock.after(0, () => nativeViews.update(laidOut));
   };
 
-  const { expo, heard, secrets } = createExpo(clock, line);
+  const { expo, heard, secrets, splash } = createExpo(clock, line);
   const modules: { [name: string]: object } = createModules(window, clock, views);
 
   type Callback = (...values: unknown[]) => void;
@@ -81,7 +81,8 @@ export const openPhone = (server: string, window: Size) => {
     nativeModuleProxy: modules,
     nativeFabricUIManager: views.manager,
     nativePerformanceNow: () => clock.now,
-    nativeLoggingHook: (text: string, level: number) => level > 1 && console.warn(text),
+    // A warning may be all that is heard of an error.
+    nativeLoggingHook: (text: string, level: number) => level > 1 && clock.errors.push(text),
     expo,
     phoneTime: () => clock.now,
     setTimeout: timer,
@@ -97,5 +98,5 @@ export const openPhone = (server: string, window: Size) => {
   const [script = ''] = readdirSync(FOLDER);
   vm.runInContext(readFileSync(join(FOLDER, script), 'utf8'), world, { filename: 'game.js' });
   clock.run(() => world.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} }));
-  return { clock, views, window, heard, secrets, update };
+  return { clock, views, window, heard, secrets, splash, update };
 };

@@ -101,6 +101,7 @@ export const loadAllScreens = () =>
   Line.later('code', async (signal) => {
     for (const { load } of routes) {
       await load?.();
-      signal.throwIfAborted();
+      // Phones' signals can't throw by themselves.
+      if (signal.aborted) throw new Error('The line is needed');
     }
   });

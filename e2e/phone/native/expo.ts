@@ -76,6 +76,7 @@ export const createExpo = (clock: Clock, line: Line) => {
   const { heard, AudioPlayer } = createSounds(clock, nameOf);
   const fonts = new Set<string>();
   const secrets = new Map<string, string>();
+  const splash = { isKept: false };
 
   const all: { [name: string]: object } = {
     ExpoAsset: { downloadAsync: async (address: string) => address },
@@ -100,6 +101,14 @@ export const createExpo = (clock: Clock, line: Line) => {
       setValueWithKeyAsync: async (value: string, key: string) => secrets.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => secrets.delete(key),
     },
+    ExpoSplashScreen: {
+      preventAutoHideAsync: async () => {
+        splash.isKept = true;
+      },
+      hide: () => {
+        splash.isKept = false;
+      },
+    },
     FileSystem,
     ExponentConstants: {},
     ExpoClipboard: {},
@@ -122,5 +131,5 @@ export const createExpo = (clock: Clock, line: Line) => {
     reloadAppAsync: async () => {},
     getViewConfig: (name: string) => (name === 'ExpoImage' ? PICTURE : { validAttributes: {} }),
   };
-  return { expo, heard, secrets };
+  return { expo, heard, secrets, splash };
 };

@@ -43,12 +43,13 @@ interface SceneryProps {
 const Scenery = ({ isWaiting, isUrgent }: SceneryProps) => {
   const [isShown, setIsShown] = useState(() => !Splash.isUp());
   useEffect(() => {
+    if (isShown) Splash.hide();
+  }, [isShown]);
+  useEffect(() => {
     if (isShown || !isWaiting) return;
     let isOpen = true;
     const show = () => {
-      if (!isOpen) return;
-      Splash.hide();
-      setIsShown(true);
+      if (isOpen) setIsShown(true);
     };
     if (isUrgent) show();
     const timer = setTimeout(() => furnish(SCENERY).then(show), QUIET_MS);
