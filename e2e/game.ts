@@ -46,48 +46,15 @@ export const takesPress = (page: Page, x: number, y: number): Promise<boolean> =
     [x, y],
   );
 
-/**
- * Opens the game in a context of its own: a new phone, without a player. Time stands still but for
- * `pass` and what calls it, so that no test depends on the speed of the machine.
- */
-export const openGame = async (
-  browser: Browser,
-  address: string,
-  options: {
-    viewport?: typeof PHONE;
-    language?: string;
-    touch?: boolean;
-    /** Goes along with the time in the game. */
-    clock?: { now: number };
-  } = {},
-): Promise<Game> => {
-  const { viewport = PHONE, language = 'en-US', touch = true } = options;
-  const { clock = { now: Date.now() } } = options;
-  const context = await browser.newContext({ viewport, locale: language, hasTouch: touch });
-  context.setDefaultTimeout(0);
-  const page = await context.newPage();
+/** How a page is played. `pass` says whose time goes on: the tests', or that of the wall. */
+export const playOn = (page: Page, pass: (ms: number) => Promise<void>): Game => {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
-  await page.clock.install({ time: clock.now });
-  // Installed alone, it would go on by itself, on a slow machine for a while.
-  clock.now += 10_000;
-  await page.clock.pauseAt(clock.now);
-  // tsx wraps functions in a helper that the page lacks.
-  await page.addInitScript('globalThis.__name = (named) => named');
-  await page.goto(address);
-
-  const stage = stageFor(viewport);
+  const begunIn = page.viewportSize() ?? PHONE;
+  const stage = stageFor(begunIn);
   const inWindow = ([x, y]: Place) => {
-    const { left, top, scale } = frameOf(stage, page.viewportSize() ?? viewport);
+    const { left, top, scale } = frameOf(stage, page.viewportSize() ?? begunIn);
     return { x: left + x * stage.width * scale, y: top + y * stage.height * scale };
-  };
-
-  const pass = async (ms: number) => {
-    for (let left = ms; left > 0; left -= STEP) {
-      const step = Math.min(STEP, left);
-      await page.clock.runFor(step);
-      clock.now += step;
-    }
   };
 
   const until = async (what: string, holds: () => Promise<boolean>) => {
@@ -171,6 +138,46 @@ export const openGame = async (
   };
 
   return { page, inWindow, pass, see, press, until, look, ask, moneyOnServer, errors };
+};
+
+/**
+ * Opens the game in a context of its own: a new phone, without a player. Time stands still but for
+ * `pass` and what calls it, so that no test depends on the speed of the machine.
+ */
+export const openGame = async (
+  browser: Browser,
+  address: string,
+  options: {
+    viewport?: typeof PHONE;
+    language?: string;
+    touch?: boolean;
+    /** Goes along with the time in the game. */
+    clock?: { now: number };
+  } = {},
+): Promise<Game> => {
+  const { viewport = PHONE, language = 'en-US', touch = true } = options;
+  const { clock = { now: Date.now() } } = options;
+  const context = await browser.newContext({ viewport, locale: language, hasTouch: touch });
+  context.setDefaultTimeout(0);
+  const page = await context.newPage();
+  await page.clock.install({ time: clock.now });
+  // Installed alone, it would go on by itself, on a slow machine for a while.
+  clock.now += 10_000;
+  await page.clock.pauseAt(clock.now);
+  // tsx wraps functions in a helper that the page lacks.
+  await page.addInitScript('globalThis.__name = (named) => named');
+
+  const pass = async (ms: number) => {
+    for (let left = ms; left > 0; left -= STEP) {
+      const step = Math.min(STEP, left);
+      await page.clock.runFor(step);
+      clock.now += step;
+    }
+  };
+
+  const game = playOn(page, pass);
+  await page.goto(address);
+  return game;
 };
 
 /** Takes what greets a new player at Home, and lies over its buttons until then. */

@@ -10,7 +10,7 @@ const HOLLOWS: Place[] = [
   [0.34, 0.91],
   [0.65, 0.91],
 ];
-const COUNTER: Place[] = [0.72, 0.61, 0.5, 0.39, 0.28].map((x) => [x, 0.75]);
+const COUNTER: Place[] = [0.72, 0.61, 0.5, 0.39, 0.28].map((x) => [x, 0.735]);
 const TILL: Place = [0.5, 0.68];
 const CARD: Place = [0.5, 0.83];
 const READER: Place = [0.5, 0.66];

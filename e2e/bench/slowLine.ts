@@ -1,0 +1,101 @@
+/** The game at 1.6 Mbit/s, as on a train, for a new player with an empty cache. */
+import type { Browser, Page } from 'playwright-core';
+import { type Game, PHONE, playOn } from '../game.ts';
+
+const TRAIN = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 1_600_000 / 8,
+  uploadThroughput: 750_000 / 8,
+};
+
+export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+
+/** Signs up, and takes the welcome presents that would lie over Home's buttons. */
+const newPlayer = async (address: string): Promise<string> => {
+  const post = async (path: string, body: object, token = '') => {
+    const answer = await fetch(address + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+      body: JSON.stringify(body),
+    });
+    return (await answer.json()) as { loginToken: string };
+  };
+  const signUp = { languageId: 3, languageCode: 'en', appVersion: '0.1.0' };
+  const { loginToken } = await post('/user/signUp', signUp);
+  for (const id of [1, 2]) await post('/promoCode/redeem/receive', { id }, loginToken);
+  return loginToken;
+};
+
+/** A new player at Home, in real time. */
+export const openOnTrain = async (
+  browser: Browser,
+  address: string,
+  { isFast = false } = {},
+): Promise<Game> => {
+  const localStorage = [{ name: 'uidToken', value: await newPlayer(address) }];
+  const context = await browser.newContext({
+    viewport: PHONE,
+    locale: 'en-US',
+    hasTouch: true,
+    storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
+  });
+  context.setDefaultTimeout(0);
+  const page = await context.newPage();
+  // tsx wraps functions in a helper that the page lacks.
+  await page.addInitScript('globalThis.__name = (named) => named');
+  await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  if (!isFast) await session.send('Network.emulateNetworkConditions', TRAIN);
+  const game = playOn(page, sleep);
+  await page.goto(address);
+  await game.see('Start LIVE');
+  return game;
+};
+
+/** In the page: what should be seen but isn't there, the largest first. A waiting mark counts as one. */
+const listMissing = (): string[] => {
+  const here = new Set(performance.getEntriesByType('resource').map(({ name }) => name));
+  const missing = new Map<string, number>();
+  const miss = (name: string, element: Element) => {
+    const { left, right, top, bottom } = element.getBoundingClientRect();
+    const width = Math.min(right, innerWidth) - Math.max(left, 0);
+    const height = Math.min(bottom, innerHeight) - Math.max(top, 0);
+    const isSeen = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+    if (!isSeen || width < 1 || height < 1) return;
+    missing.set(name, Math.max(width * height, missing.get(name) ?? 0));
+  };
+  for (const element of document.querySelectorAll('#root *, body > div *')) {
+    if (element instanceof HTMLImageElement) {
+      const isThere = !element.src || (element.complete && element.naturalWidth > 0);
+      if (!isThere) miss(element.src, element);
+      continue;
+    }
+    if (element.role === 'progressbar') miss('waiting mark', element);
+    const { backgroundImage, maskImage } = getComputedStyle(element);
+    for (const [, url = ''] of `${backgroundImage} ${maskImage}`.matchAll(/url\("(http[^"#]+)/g)) {
+      if (!here.has(url)) miss(url, element);
+    }
+  }
+  const names = [...missing].sort(([, a], [, b]) => b - a).map(([name]) => name);
+  return names.map((name) => name.replace(/^.*\/|\.[0-9a-f]{32}|\?.*$/g, ''));
+};
+
+export const findMissing = (page: Page): Promise<string[]> => page.evaluate(listMissing);
+
+/** Does them all, some at a time: each page has a line of its own. */
+export const inLanes = async <Task, Result>(
+  tasks: readonly Task[],
+  work: (task: Task) => Promise<Result>,
+): Promise<Result[]> => {
+  const results: Result[] = [];
+  const waiting = [...tasks.entries()];
+  const lane = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      results[next[0]] = await work(next[1]);
+    }
+  };
+  await Promise.all([lane(), lane(), lane(), lane()]);
+  return results;
+};

@@ -1,0 +1,86 @@
+/** Whether a game on a train shows holes from one step to the next, for a player who goes on at a normal pace. */
+import type { Browser } from 'playwright-core';
+import type { Game } from '../game.ts';
+import { spendEvening } from '../plays/grill.ts';
+import { visitMart } from '../plays/mart.ts';
+import { visitCafe } from '../plays/parfait.ts';
+import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from '../plays/skewer.ts';
+import { goShopping } from '../plays/store.ts';
+import { serve } from '../serve.ts';
+import { watchAds } from '../watchAds.ts';
+import type { Measurement, Row } from './measure.ts';
+import { findMissing, inLanes, openOnTrain, sleep } from './slowLine.ts';
+
+const makeSkewer = async (game: Game) => {
+  await startLive(game);
+  await threadSkewer(game);
+  await boilSyrup(game);
+  await eatSkewers(game);
+  await takeResult(game);
+};
+
+const GAMES: [name: string, play: (game: Game) => Promise<unknown>][] = [
+  ['Skewer', makeSkewer],
+  ['Store', goShopping],
+  ['Camp', spendEvening],
+  ['Café', visitCafe],
+  ['Mini mart', visitMart],
+];
+
+interface Hole {
+  ms: number;
+  missing: string;
+}
+
+/** The longest time in which something was missing on the screen. */
+const findHole = async (game: Game, play: (game: Game) => Promise<unknown>): Promise<Hole> => {
+  let isOver = false;
+  const watch = async () => {
+    let longest: Hole = { ms: 0, missing: 'nothing' };
+    let began = 0;
+    while (!isOver) {
+      const [missing] = await findMissing(game.page).catch(() => []);
+      const now = Date.now();
+      if (!missing) began = 0;
+      else {
+        began ||= now;
+        if (now - began > longest.ms) longest = { ms: now - began, missing };
+      }
+      await sleep(50);
+    }
+    return longest;
+  };
+  const watching = watch();
+  await play(game).finally(() => {
+    isOver = true;
+  });
+  return watching;
+};
+
+const measure = async (
+  browser: Browser,
+  address: string,
+  [name, play]: (typeof GAMES)[number],
+): Promise<Row> => {
+  const game = await openOnTrain(browser, address);
+  await watchAds(game.page);
+  // Somebody who looks around at Home first.
+  await sleep(5000);
+  const { ms, missing } = await findHole(game, play);
+  await game.page.context().close();
+  return { what: `${name}, longest without ${missing}`, value: ms / 1000, unit: 's', most: 0.5 };
+};
+
+const measurement: Measurement = {
+  name: 'Steps of games on a train',
+  async run({ browser }) {
+    const { address, remove } = await serve({ SWITCHES: 'allGames' });
+    try {
+      return await inLanes(GAMES, (game) => measure(browser, address, game));
+    } finally {
+      await remove();
+    }
+  },
+};
+
+export default measurement;
