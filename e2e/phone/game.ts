@@ -41,19 +41,7 @@ export const openGame = (server: string): PhoneGame => {
     await clock.pass(STEP);
   };
 
-  const ask = async <Answer>(path: string, body?: object): Promise<Answer> => {
-    const answer = await fetch(server + path, {
-      method: body ? 'POST' : 'GET',
-      headers: {
-        Authorization: `Bearer ${phone.secrets.get('uidToken')}`,
-        'Content-Type': 'application/json',
-      },
-      body: body && JSON.stringify(body),
-    });
-    return answer.json();
-  };
-
-  // The plays use no more of a page than this one has.
+  // The plays that run here use no more of a game than this one has.
   return {
     page,
     fingers: page.fingers,
@@ -65,6 +53,5 @@ export const openGame = (server: string): PhoneGame => {
     see,
     press,
     look: async (pattern: RegExp) => page.look(pattern),
-    ask,
   } as unknown as PhoneGame;
 };

@@ -75,6 +75,9 @@ const readChildren = (node: ViewNode) =>
 const buttonAround = (view: PhoneView | null | undefined): PhoneView | undefined =>
   !view || view.node?.props.accessible ? (view ?? undefined) : buttonAround(view.parent);
 
+const isSeen = ({ node, parent }: PhoneView): boolean =>
+  (!node || propsOf(node).opacity !== 0) && (!parent || isSeen(parent));
+
 const middleOf = ({ x, y, width, height }: Point & Size) => ({
   x: x + width / 2,
   y: y + height / 2,
@@ -169,6 +172,3 @@ export const createPage = (phone: Phone) => {
         .sort((a, b) => b.y - a.y),
   };
 };
-
-const isSeen = ({ node, parent }: PhoneView): boolean =>
-  (!node || propsOf(node).opacity !== 0) && (!parent || isSeen(parent));

@@ -40,9 +40,8 @@ export const openPhone = (server: string, window: Size) => {
     );
   const line = createLine(server, clock);
 
-  const views: Views = new Views({
+  const views = new Views({
     onChange: () => clock.after(0, update),
-    onCommand: (view, name, values) => nativeViews.command(view, name, values),
     boxOf: (view) => {
       update();
       return boxOf(view);
@@ -57,7 +56,7 @@ export const openPhone = (server: string, window: Size) => {
     clock.after(0, () => nativeViews.update(laidOut));
   };
 
-  const { expo, heard, secrets, splash } = createExpo(clock, line);
+  const { expo, heard, splash } = createExpo(clock, line);
   const modules: { [name: string]: object } = createModules(window, clock, views);
 
   type Callback = (...values: unknown[]) => void;
@@ -98,5 +97,5 @@ export const openPhone = (server: string, window: Size) => {
   const [script = ''] = readdirSync(FOLDER);
   vm.runInContext(readFileSync(join(FOLDER, script), 'utf8'), world, { filename: 'game.js' });
   clock.run(() => world.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} }));
-  return { clock, views, window, heard, secrets, splash, update };
+  return { clock, views, window, heard, splash, update };
 };

@@ -26,7 +26,6 @@ interface Config {
   outputRange: unknown[];
   extrapolateLeft?: string;
   extrapolateRight?: string;
-  modulus: number;
   transforms: { property: string; nodeTag?: number; value?: unknown }[];
   style: Tags;
   props: Tags;

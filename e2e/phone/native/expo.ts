@@ -131,5 +131,5 @@ export const createExpo = (clock: Clock, line: Line) => {
     reloadAppAsync: async () => {},
     getViewConfig: (name: string) => (name === 'ExpoImage' ? PICTURE : { validAttributes: {} }),
   };
-  return { expo, heard, secrets, splash };
+  return { expo, heard, splash };
 };

@@ -52,7 +52,7 @@ export const createNativeViews = ({ clock, line, views, window, call }: Phone) =
         nativeEvent: { data },
       });
     clock.after(PAGE_TIME, () => {
-      view.page = openWebPage({ clock, line, html: newSource?.html ?? '', injected, tell });
+      view.page = openWebPage({ clock, html: newSource?.html ?? '', injected, tell });
     });
   };
 
@@ -65,22 +65,6 @@ export const createNativeViews = ({ clock, line, views, window, call }: Phone) =
       const isSudden = view.node?.props.stackAnimation === 'none';
       clock.after(isSudden ? 0 : SCREEN_TIME, () => views.send(view, 'topAppear'));
     },
-  };
-
-  const scroll = (view: PhoneView, x: number, y: number) => {
-    const content = view.node?.children[0]?.view.box;
-    const { box } = view;
-    if (!content || !box) return;
-    const limit = (value: number, most: number) => Math.max(0, Math.min(value, most));
-    view.scroll = {
-      x: limit(x, content.width - box.width),
-      y: limit(y, content.height - box.height),
-    };
-    views.send(view, 'topScroll', {
-      contentOffset: view.scroll,
-      contentSize: { width: content.width, height: content.height },
-      layoutMeasurement: { width: box.width, height: box.height },
-    });
   };
 
   return {
@@ -98,11 +82,6 @@ export const createNativeViews = ({ clock, line, views, window, call }: Phone) =
         view.toldBox = told;
         views.send(view, 'topLayout', { layout: { x, y, width, height } });
       }
-    },
-
-    command(view: PhoneView, name: string, [first, second]: unknown[] = []) {
-      if (name === 'scrollTo') scroll(view, Number(first), Number(second));
-      if (name === 'injectJavaScript') clock.after(1, () => view.page?.run(String(first)));
     },
   };
 };

@@ -1,4 +1,4 @@
-/** Where the views are on the screen, once moved, turned, scaled and scrolled. */
+/** Where the views are on the screen, once moved, turned and scaled. Nothing is ever scrolled. */
 import type { Point, Size } from '../../../src/platform/contract.ts';
 import {
   drawnPropsOf,
@@ -55,8 +55,6 @@ const STEPS: { [step: string]: (by: Length, box: Size) => Matrix } = {
     const [sin, cos] = [Math.sin(radians(by)), Math.cos(radians(by))];
     return [cos, sin, -sin, cos, 0, 0];
   },
-  rotateX: (by) => [1, 0, 0, Math.cos(radians(by)), 0, 0],
-  rotateY: (by) => [Math.cos(radians(by)), 0, 0, 1, 0, 0],
 };
 
 /** A style's `transform` as a matrix of the view's own square. */
@@ -76,9 +74,8 @@ export const transformOf = ({ transform, transformOrigin }: Props, box: Size): M
 const matrixOf = ({ parent, box, node }: PhoneView): Matrix => {
   if (!box || !node) return STILL;
   if (!parent) return shift(box.left, box.top);
-  const scroll = parent.scroll ?? { x: 0, y: 0 };
   const own = transformOf(drawnPropsOf(node), box);
-  return all([matrixOf(parent), shift(box.left - scroll.x, box.top - scroll.y), own]);
+  return all([matrixOf(parent), shift(box.left, box.top), own]);
 };
 
 /** The upright rectangle around a square that was moved. */
@@ -91,11 +88,6 @@ const around = ({ width, height }: Size, matrix: Matrix): Point & Size => {
 
 export const boxOf = (view: PhoneView): (Box & Point) | null =>
   view.box ? { ...view.box, ...around(view.box, matrixOf(view)) } : null;
-
-const slopOf = ({ hitSlop = 0 }: Props) =>
-  typeof hitSlop === 'number'
-    ? { left: hitSlop, top: hitSlop, right: hitSlop, bottom: hitSlop }
-    : { left: 0, top: 0, right: 0, bottom: 0, ...hitSlop };
 
 export const clips = ({ name }: PhoneView, { overflow }: Props): boolean =>
   overflow === 'hidden' || name.endsWith('ScrollView');
@@ -113,12 +105,7 @@ export const viewAt = (node: ViewNode, point: Pair): PhoneView | null => {
   const { pointerEvents = 'auto' } = props;
   if (!view.box || pointerEvents === 'none' || props.display === 'none') return null;
   const [x, y] = undo(matrixOf(view), point);
-  const slop = slopOf(props);
-  const isInside =
-    x >= -slop.left &&
-    y >= -slop.top &&
-    x < view.box.width + slop.right &&
-    y < view.box.height + slop.bottom;
+  const isInside = x >= 0 && y >= 0 && x < view.box.width && y < view.box.height;
   if (clips(view, props) && !isInside) return null;
   if (pointerEvents !== 'box-only' && view.name !== 'RCTText') {
     for (const child of inLayers(shownChildren(node)).reverse()) {
@@ -130,8 +117,8 @@ export const viewAt = (node: ViewNode, point: Pair): PhoneView | null => {
 };
 
 /**
- * React Native's search for the script, in what the script has drawn. Unlike a finger it knows neither
- * slop nor animations, and inside of what is scaled it goes wrong.
+ * React Native's search for the script, in what the script has drawn. Unlike a finger it knows no
+ * animations, and inside of what is scaled it goes wrong.
  */
 export const nodeAt = (node: ViewNode, [x, y]: Pair): ViewNode | null => {
   const { view } = node;
@@ -143,9 +130,8 @@ export const nodeAt = (node: ViewNode, [x, y]: Pair): ViewNode | null => {
   const isInside = left >= 0 && top >= 0 && left < place.width && top < place.height;
   if (isInside && pointerEvents === 'box-only') return node;
   if (!isInside && clips(view, props)) return null;
-  const scroll = view.scroll ?? { x: 0, y: 0 };
   for (const child of inLayers(node.children).reverse()) {
-    const found = nodeAt(child, [left + scroll.x, top + scroll.y]);
+    const found = nodeAt(child, [left, top]);
     if (found) return found;
   }
   return isInside && pointerEvents !== 'box-none' ? node : null;

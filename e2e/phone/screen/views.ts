@@ -12,7 +12,6 @@ export interface Props {
   /** Of a web page. */
   injectedJavaScriptBeforeContentLoaded?: string;
   newSource?: { html: string };
-  hitSlop?: number | { left?: number; top?: number; right?: number; bottom?: number };
   opacity?: number;
   overflow?: string;
   pointerEvents?: string;
@@ -46,7 +45,6 @@ export interface PhoneView {
   box?: Box;
   /** As React was told last. */
   toldBox?: string;
-  scroll?: Point;
   /** Of its picture. */
   address?: string;
   page?: WebPage;
@@ -84,7 +82,6 @@ const renew = ({ view, props }: ViewNode, changes: Props): Props => {
 interface Events {
   /** There may be something to lay out. */
   onChange: () => void;
-  onCommand: (view: PhoneView, name: string, values?: unknown[]) => void;
   /** On the screen, after everything is laid out. */
   boxOf: (view: PhoneView) => (Box & Point) | null;
 }
@@ -166,8 +163,7 @@ export class Views {
       );
       if (isResized) this.change();
     },
-    dispatchCommand: (reference: Reference, name: string, values?: unknown[]) =>
-      this.events.onCommand(nodeOf(reference).view, name, values),
+    dispatchCommand: () => {},
     measure: (reference: Reference, tell: Tell) => {
       const { view } = nodeOf(reference);
       const place = this.events.boxOf(view);
