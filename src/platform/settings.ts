@@ -14,7 +14,6 @@ export const PRIVACY_POLICY_URL = `${origin}/pages/privacy`;
 export const TERMS_URL = `${origin}/pages/terms`;
 export const CHANNEL_URL = `${origin}/pages/channel`;
 
-export const CS_EMAIL_KR = 'help.kr@glacette.example';
 export const CS_EMAIL_GLOBAL = 'help@glacette.example';
 
 export const AD_SDK_KEY = '';

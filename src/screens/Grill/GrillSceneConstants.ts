@@ -14,8 +14,3 @@ export const PICKED_SCALE = 1.1;
 export const GRILL_STICK_MAX_BOTTOM = 0.23;
 
 export const CHARACTER_SIZE = 0.35 * SCREEN_HEIGHT;
-
-/** The pet's seat, beside the pet's own width, and how much of it is above the table's edge. */
-export const PET_CHAIR_WIDTH_ADJUST = 1.4;
-export const PET_CHAIR_RATIO = 428 / 239;
-export const PET_CHAIR_TOP_ADJUST = 0.465;
