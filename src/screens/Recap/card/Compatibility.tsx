@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   block: {
     width: INFO_SECTION_INNER_CONTAINER_WIDTH,
     // Some languages' letters reach below their line.
-    gap: 0.2 * DESCRIPTION_FONT_SIZE,
+    gap: 0.45 * DESCRIPTION_FONT_SIZE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { width: COLUMN, alignItems: 'center' },
