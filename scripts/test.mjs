@@ -29,7 +29,7 @@ await Promise.all([
   check('types of the art', () => quietly('tsc', '--noEmit', '-p', 'art')),
   check('style', () => quietly('biome', 'check', '.')),
 ]);
-await check('unit tests', () => quietly('vitest', 'run'));
+await check('unit tests', () => quietly('vitest', 'run', '--sequence.seed=1'));
 for (const build of ['web', 'android', 'ios', 'phone']) {
   await check(`bundle for ${build}`, async () => {
     await bundle(build);
