@@ -20,8 +20,7 @@ export const useFruitPictures = (fruits: readonly KitchenFruit[]) => {
 
 /** How they sound when they are eaten arrives while they are candied. */
 export const fetchBites = (fruitList: readonly KitchenFruit[]) => {
-  for (const { eatingSound, chewingSound } of fruitList) {
-    if (eatingSound) void AudioCache.getOrDownloadCachedAudio(eatingSound);
-    if (chewingSound) void AudioCache.getOrDownloadCachedAudio(chewingSound);
+  for (const sound of fruitList.flatMap((fruit) => [fruit.eatingSound, fruit.chewingSound])) {
+    if (sound) AudioCache.getOrDownloadCachedAudio(sound).catch(console.warn);
   }
 };
