@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { Picture } from '../../platform/pictures';
+import { CornerCross } from '../../play/reward/CornerCross';
 import { PurchaseModalHeight, PurchaseModalWidth, PurchaseStep } from './constants';
 
 interface ConfirmCardProps {
@@ -17,6 +18,7 @@ export const ConfirmCard = ({ purchaseStep, close, children }: ConfirmCardProps)
     <View style={styles.card}>
       <Picture source={ImageAssets.confirmModalBg} fit="fill" style={StyleSheet.absoluteFill} />
       {children}
+      {purchaseStep === PurchaseStep.Default && <CornerCross onPress={close} />}
     </View>
   </Overlay>
 );

@@ -14,6 +14,7 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { StruckPrice } from '../../play/money/StruckPrice';
 import { Celebration } from '../../play/reward/Celebration';
+import { CornerCross } from '../../play/reward/CornerCross';
 import { DecorPicture } from '../../play/reward/DecorPicture';
 import { currencyOf } from './currencies';
 import { PurchaseModalPriceDiscountIndicator } from './PurchaseModalPriceDiscountIndicator';
@@ -111,6 +112,7 @@ export const PurchaseModal = ({ itemInfo, shopLoading, onBuy, onClose }: Purchas
           </PressableOpacity>
         )}
       </View>
+      {step === 'ready' && <CornerCross onPress={onClose} />}
     </View>
   );
 };

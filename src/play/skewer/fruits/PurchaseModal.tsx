@@ -14,6 +14,7 @@ import { Overlay } from '../../../kit/widgets/Overlay';
 import { PaperCard } from '../../../kit/widgets/PaperCard';
 import { Picture } from '../../../platform/pictures';
 import { Celebration } from '../../reward/Celebration';
+import { CornerCross } from '../../reward/CornerCross';
 import { PurchaseStep, usePurchase } from './usePurchase';
 
 interface PurchaseModalProps {
@@ -35,33 +36,36 @@ export const PurchaseModal = ({ fruitToPurchase, onOwned, onClose }: PurchaseMod
   const { step, buy } = usePurchase(fruitToPurchase, onOwned);
   return (
     <Overlay isVisible setIsVisible={onClose} lockBackdropPress={step === PurchaseStep.Loading}>
-      <PaperCard style={styles.card}>
-        <Celebration isOn={step === PurchaseStep.Done} reach={0.75 * PICTURE}>
-          <CfImage
-            uri={fruitToPurchase.thumbnailImage}
-            width={PICTURE}
-            height={PICTURE}
-            style={styles.fruit}
-          />
-        </Celebration>
-        <LocalizedText style={styles.text}>{textOf(fruitToPurchase, step)}</LocalizedText>
-        <View style={styles.buttons}>
-          {step === PurchaseStep.Ready && (
-            <CandyButton
-              accessibilityLabel="Buy"
-              color="green"
-              text={addCommas(fruitToPurchase.price)}
-              fontSize={LABEL}
-              icon={<Picture source={ImageAssets.moneyIcon} fit="contain" style={styles.money} />}
-              onPress={buy}
+      <View>
+        <PaperCard style={styles.card}>
+          <Celebration isOn={step === PurchaseStep.Done} reach={0.75 * PICTURE}>
+            <CfImage
+              uri={fruitToPurchase.thumbnailImage}
+              width={PICTURE}
+              height={PICTURE}
+              style={styles.fruit}
             />
-          )}
-          {step === PurchaseStep.Loading && <ActivityIndicator color={ThemeColors.primary} />}
-          {step === PurchaseStep.Done && (
-            <CandyButton text={Translator.t('Confirm')} fontSize={LABEL} onPress={onClose} />
-          )}
-        </View>
-      </PaperCard>
+          </Celebration>
+          <LocalizedText style={styles.text}>{textOf(fruitToPurchase, step)}</LocalizedText>
+          <View style={styles.buttons}>
+            {step === PurchaseStep.Ready && (
+              <CandyButton
+                accessibilityLabel="Buy"
+                color="green"
+                text={addCommas(fruitToPurchase.price)}
+                fontSize={LABEL}
+                icon={<Picture source={ImageAssets.moneyIcon} fit="contain" style={styles.money} />}
+                onPress={buy}
+              />
+            )}
+            {step === PurchaseStep.Loading && <ActivityIndicator color={ThemeColors.primary} />}
+            {step === PurchaseStep.Done && (
+              <CandyButton text={Translator.t('Confirm')} fontSize={LABEL} onPress={onClose} />
+            )}
+          </View>
+        </PaperCard>
+        {step === PurchaseStep.Ready && <CornerCross onPress={onClose} />}
+      </View>
     </Overlay>
   );
 };
