@@ -9,7 +9,6 @@ import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity
 import { useShowPhases } from '../../../play/show/useShowPhases';
 import { PORTIONS } from '../../../play/table/eatingWays';
 import { FIVE_PLACES } from '../../../play/table/fivePlaces';
-import { mayEnd } from '../../../play/table/mayEnd';
 import { sizeOf } from '../../../play/table/TableFoodEntity';
 import { useShowTable } from '../../../play/table/useShowTable';
 import type { MiniMartBasket } from '../checkout/MiniMartCheckoutScreen';
@@ -92,16 +91,16 @@ export const useMartShow = ({ miniMartFoods, miniMartInfo }: MiniMartBasket) => 
     return { x: hand.x, y: hand.y, ...sizeOf(pickedSize, pickedWidth, pickedHeight), effect };
   };
 
-  const update = (dt: number) => {
-    table.update(dt);
-    table.render();
-    trail.update(dt, carried());
-    if (!show.isIn('play')) return;
-    viewers.update(dt);
-    const { state, pet } = table;
-    const isEating = state.isEating || pet?.isEating === true;
-    if (mayEnd({ ...state, isEating, isCheering: cheers.isCheering })) show.end();
+  return {
+    ...show,
+    table,
+    cheers,
+    viewers,
+    trail,
+    update: (dt: number) => {
+      trail.update(dt, carried());
+      if (show.isIn('play')) viewers.update(dt);
+    },
+    isBusy: () => table.pet?.isEating === true,
   };
-
-  return { ...show, table, cheers, viewers, trail, update };
 };
