@@ -13,3 +13,18 @@ export interface GaugeStyle {
   /** In place of the colours. The last one flashes with every bite. */
   pictures?: { track: PictureSource; fill: PictureSource; flash: PictureSource };
 }
+
+/** As records tell it. */
+interface GaugeColors {
+  normalGaugeColor: string;
+  unlockedGaugeColor: string;
+  progressGaugeTextColor: string;
+  increaseGaugeTextColor: string;
+}
+
+export const gaugeStyleOf = (colors: GaugeColors): GaugeStyle => ({
+  color: colors.normalGaugeColor,
+  unlockedColor: colors.unlockedGaugeColor,
+  textColor: colors.progressGaugeTextColor,
+  gainColor: colors.increaseGaugeTextColor,
+});

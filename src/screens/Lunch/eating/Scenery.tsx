@@ -19,31 +19,24 @@ const TURN = { duration: 2000 };
 const BAND = 1.4963396778916545 * SCREEN_HEIGHT;
 const DRIFT = { duration: 10_000, isEven: true, steps: [{ at: 0 }, { at: 1, x: -BAND }] };
 
-interface Props {
-  picture: PictureSource;
-  isRainbowTime: boolean;
-}
-
-export const BackgroundCmp = ({ picture, isRainbowTime }: Props) => {
+/** Comes over the canteen's wall. */
+export const RainbowSky = ({ isRainbowTime }: { isRainbowTime: boolean }) => {
   const opacity = useGlide(isRainbowTime, TURN);
   const drift = useLoop(isRainbowTime && DRIFT);
   return (
-    <>
-      <Picture source={picture} style={StyleSheet.absoluteFill} />
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-        {isRainbowTime && (
-          <Animated.View style={[styles.sky, drift]}>
-            {[0, BAND].map((left) => (
-              <Picture
-                key={left}
-                source={ImageAssets.rainbowBackground}
-                style={[styles.band, { left }]}
-              />
-            ))}
-          </Animated.View>
-        )}
-      </Animated.View>
-    </>
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      {isRainbowTime && (
+        <Animated.View style={[styles.sky, drift]}>
+          {[0, BAND].map((left) => (
+            <Picture
+              key={left}
+              source={ImageAssets.rainbowBackground}
+              style={[styles.band, { left }]}
+            />
+          ))}
+        </Animated.View>
+      )}
+    </Animated.View>
   );
 };
 
@@ -63,6 +56,11 @@ export const CloudSeat = ({ isRainbowTime, animStyle }: SeatProps) => {
     </Animated.View>
   );
 };
+
+interface Props {
+  picture: PictureSource;
+  isRainbowTime: boolean;
+}
 
 export const DeskCmp = ({ picture, isRainbowTime }: Props) => {
   const gone = useGlide(isRainbowTime, TURN);

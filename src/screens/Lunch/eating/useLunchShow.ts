@@ -9,7 +9,6 @@ import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import type { TableSettings } from '../../../play/table/EatingTable';
 import { BITTEN_PIECES, EATING_WAYS } from '../../../play/table/eatingWays';
-import { mayEnd } from '../../../play/table/mayEnd';
 import type { TableFoodEntity } from '../../../play/table/TableFoodEntity';
 import { useShowTable } from '../../../play/table/useShowTable';
 import { drawPoints, flattenTray, isPacked, isTreat, placeOf, toShowFood } from './lunchTable';
@@ -118,11 +117,9 @@ export const useLunchShow = (tray: FilledTray) => {
     isLastLeft: ({ food }: LunchTableFood) =>
       !food.isEaten && foods.every((one) => one.isTreat || one.food === food || one.food.isEaten),
     update: (dt: number) => {
-      for (const entity of [table, gauge, script, viewers]) entity.update(dt);
-      table.render();
+      for (const entity of [gauge, script, viewers]) entity.update(dt);
       const isTrayEaten = foods.every(({ food, ...one }) => one.isTreat || food.isEaten);
       if (isRainbow && isTrayEaten && !hasRainbowBegun.current) beginRainbow();
-      if (mayEnd({ ...table.state, isCheering: cheers.isCheering })) show.end();
     },
   };
 };

@@ -8,7 +8,6 @@ import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import type { TableSettings } from '../../../play/table/EatingTable';
 import { BITTEN_PIECES, EATING_WAYS } from '../../../play/table/eatingWays';
-import { mayEnd } from '../../../play/table/mayEnd';
 import { useShowTable } from '../../../play/table/useShowTable';
 import { drawPoints, placeOf, toShowFood } from './parfaitTable';
 import { reachedIn } from './progress';
@@ -74,10 +73,8 @@ export const useParfaitShow = (parfait: FinishedParfait) => {
     gauge,
     viewers,
     update: (dt: number) => {
-      for (const entity of [table, gauge, viewers]) entity.update(dt);
-      table.render();
+      for (const entity of [gauge, viewers]) entity.update(dt);
       for (const entity of Object.values(props)) entity.render();
-      if (mayEnd({ ...table.state, isCheering: cheers.isCheering })) show.end();
     },
   };
 };
