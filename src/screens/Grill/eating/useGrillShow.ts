@@ -7,11 +7,14 @@ import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import { Cheers } from '../../../play/table/Cheers';
 import type { HandEvents } from '../../../play/table/FoodMoverEntity';
+import type { FanLetterEntity } from '../fanLetter/FanLetterEntity';
 import { drawPoints } from './drawPoints';
 import { FeastTable } from './FeastTable';
 import { levelsToFill } from './progress';
+import { Steam } from './Steam';
 import { StickTable } from './StickTable';
 import { emojisOf } from './toEdible';
+import { useGrillEnd } from './useGrillEnd';
 
 /** What came off the fire: sticks, or a feast. */
 export interface Grilled {
@@ -20,15 +23,16 @@ export interface Grilled {
   mergedGrillFood?: GrillFood;
 }
 
-/** Who eats what, and what that fills. `onEaten`: a food is gone from its stick. */
-export const useGrillShow = (
-  info: GrillInfo,
-  { grillFoods = [], mergedGrillFood }: Grilled,
-  onEaten: () => void,
-) => {
+interface Evening extends Grilled {
+  grillInfo: GrillInfo;
+}
+
+/** The camp's show: two eat what was grilled, and fill levels with it. A fan's letter comes with the first food. */
+export const useGrillShow = (evening: Evening, fanLetter?: FanLetterEntity) => {
+  const { grillInfo: info, grillFoods = [], mergedGrillFood } = evening;
   const petMotions = useAuth().userInfo.userPet?.pet.petMotions ?? [];
   const [hasEaten, setHasEaten] = useState(false);
-  const [show] = useState(() => {
+  const [{ filling, ...scene }] = useState(() => {
     const filling = levelsToFill(info);
     const gauge = new GaugeEntity(filling.levels, filling.value, ({ grillContainers }) =>
       grillContainers.map(({ containerImage }) => containerImage),
@@ -51,13 +55,30 @@ export const useGrillShow = (
       onEaten: ({ foodIdx }) => {
         if (mergedGrillFood) return;
         fill(foodIdx);
-        onEaten();
+        fanLetter?.showFanLetter();
       },
       isPaused: () => gauge.isOnChangeEffect,
     };
-    const feast = mergedGrillFood && new FeastTable(mergedGrillFood, info, events, petMotions);
-    const sticks = feast ? undefined : new StickTable(grillFoods, info, events, petMotions);
-    return { filling, gauge, cheers, feast, sticks, viewers: new ViewerDisplayEntity() };
+    const table = mergedGrillFood
+      ? new FeastTable(mergedGrillFood, info, events, petMotions)
+      : new StickTable(grillFoods, info, events, petMotions);
+    const viewers = new ViewerDisplayEntity();
+    return { filling, gauge, cheers, table, viewers, steam: new Steam() };
   });
-  return { ...show, hasEaten };
+  const { gauge, viewers, steam, table } = scene;
+  const show = useGrillEnd(evening, filling, gauge);
+
+  return {
+    ...show,
+    ...scene,
+    hasEaten,
+    update: (dt: number) => {
+      for (const entity of [gauge, viewers]) entity.update(dt);
+      steam.update(dt, table);
+    },
+    end: () => {
+      if (fanLetter?.isOpen) fanLetter.onPressLetter();
+      else show.end();
+    },
+  };
 };
