@@ -1,9 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Reports } from '../platform/reports';
 import { Store } from '../platform/store';
-import { reportAdImpression, SHOW_COUNTERS } from './reportAdImpression';
+import { reportAdImpression } from './reportAdImpression';
 
-const NAMES = { ad_env_name: 'home', ad_unit_name: 'unit', label_name: 'label' };
 const PAID = { networkName: 'Acme', revenue: 0.01, adUnitId: 'a1', countryCode: 'KR' };
 
 afterEach(async () => {
@@ -15,23 +14,22 @@ it('tells both services what was earned, with how often the player has played', 
   const attribution = vi.spyOn(Reports, 'attribution');
   const event = vi.spyOn(Reports, 'event');
   await Store.set('glacetteCount', '7');
-  await reportAdImpression('rewarded', PAID, NAMES);
+  await reportAdImpression('rewarded', PAID, 'marketFigure');
   expect(attribution.mock.lastCall?.[1]).toMatchObject({
     action: 'Acme',
-    label: 'label',
+    label: 'christmas_stand_reward',
     value: 0.01,
     adPartners: { glacetteAds: { country_code: 'KR' } },
     ad_type: 'rewarded',
     glacette_play_count: '7',
     concept_store_play_count: '0',
   });
-  expect(event.mock.lastCall?.[1]).toMatchObject({ ad_format: 'Rewarded', ad_unit_name: 'unit' });
-
-  await reportAdImpression('interstitial', PAID, {
-    ...NAMES,
-    counters: SHOW_COUNTERS,
-    omitCountry: true,
+  expect(event.mock.lastCall?.[1]).toMatchObject({
+    ad_format: 'Rewarded',
+    ad_unit_name: 'christmas_stand',
   });
+
+  await reportAdImpression('interstitial', PAID, 'kitchenEntry');
   const report = attribution.mock.lastCall?.[1];
   expect(report).not.toHaveProperty('concept_store_play_count');
   expect(report).not.toHaveProperty('adPartners.glacetteAds.country_code');
@@ -39,6 +37,6 @@ it('tells both services what was earned, with how often the player has played', 
 
 it('says nothing of an ad that nobody paid for', async () => {
   const attribution = vi.spyOn(Reports, 'attribution');
-  await reportAdImpression('rewarded', { ...PAID, networkName: '' }, NAMES);
+  await reportAdImpression('rewarded', { ...PAID, networkName: '' }, 'wheel');
   expect(attribution).not.toHaveBeenCalled();
 });

@@ -6,11 +6,9 @@ import { AuthContext } from '../contexts/AuthContext';
 import { AdLayer, Ads } from '../platform/ads';
 import { useAdBreak } from './useAdBreak';
 
-const NAMES = { ad_env_name: 'test', ad_unit_name: 'test', label_name: 'test' };
-
 let adBreak: ReturnType<typeof useAdBreak>;
 const Screen = () => {
-  adBreak = useAdBreak('kitchen', NAMES);
+  adBreak = useAdBreak('kitchenEnd');
   return null;
 };
 

@@ -5,9 +5,13 @@ import { markWaiting } from '../kit/utils/markWaiting';
 import { Ads } from '../platform/ads';
 import type { AdKind, PictureSource } from '../platform/contract';
 import { Line } from '../platform/line';
-import { type AdNames, reportAdImpression } from './reportAdImpression';
+import type { AdPlace } from './places';
+import { reportAdImpression } from './reportAdImpression';
 
-export interface AdPlace extends AdNames {
+export interface AdUse {
+  ad?: AdPlace;
+  /** What else is reported of it. */
+  attributes?: Record<string, string>;
   /**
    * The next step: when the ad has closed, and also when it couldn't be shown; not when the screen
    * has gone. `isWatched` is for rewards that only an ad watched to its end pays. `wasShown`: it
@@ -20,9 +24,9 @@ export interface AdPlace extends AdNames {
 const LONGEST_START = 8000;
 
 /** What both kinds of ads have in common for a screen that shows them. The music is not its concern. */
-export const useAdUnit = (kind: AdKind, place: AdPlace) => {
+export const useAdUnit = (kind: AdKind, use: AdUse) => {
   const { isSkipAd } = useAuth().adProbabilities;
-  const latest = useLatest({ place, isSkipAd });
+  const latest = useLatest({ use, isSkipAd });
 
   const unit = useMemo(() => {
     let isOpen = true;
@@ -43,7 +47,7 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
 
     const goOn = (isWatched: boolean, wasShown = false) => {
       clearListener();
-      latest.current.place.onAdEnd(isWatched, wasShown);
+      latest.current.use.onAdEnd(isWatched, wasShown);
     };
 
     const show = (prize?: PictureSource) => {
@@ -62,7 +66,8 @@ export const useAdUnit = (kind: AdKind, place: AdPlace) => {
         stopWaiting,
         Ads.on(kind, 'displayed', stopWaiting),
         Ads.on(kind, 'paid', (revenue) => {
-          reportAdImpression(kind, revenue, latest.current.place).catch(console.warn);
+          const { ad, attributes } = latest.current.use;
+          if (ad) reportAdImpression(kind, revenue, ad, attributes).catch(console.warn);
         }),
         Ads.on(kind, 'reward', () => {
           isWatched = true;

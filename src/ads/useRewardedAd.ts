@@ -1,8 +1,9 @@
-import { type AdPlace, useAdUnit } from './useAdUnit';
+import type { RewardPlace } from './places';
+import { type AdUse, useAdUnit } from './useAdUnit';
 
 /** An ad that the player watches for a reward, which `onAdEnd` grants. */
-export const useRewardedAd = (place: AdPlace) => {
-  const unit = useAdUnit('rewarded', place);
+export const useRewardedAd = (use: AdUse & { ad: RewardPlace }) => {
+  const unit = useAdUnit('rewarded', use);
   return {
     /** Also true for players without ads. Asks for one to be loaded when there is none. */
     isRewardedAdReady: unit.isReady,

@@ -21,8 +21,6 @@ import { pet, skewer } from '../samples';
 import { LiveResult } from './LiveResult';
 import { Showcase } from './Showcase';
 
-const names = { action: '', adEnv: '', adUnitName: '', attributionEventName: '', label: '' };
-
 const missionOf = (playCount: number, targetCount: number, rewardType: RewardType) => ({
   playCount,
   personalMission: { targetCount, rewardAmount: 1000, rewardType },
@@ -62,7 +60,7 @@ export const RewardsPage = () => {
       <HorizontalMoneyRoulette
         baseReward={ROULETTE_PAYS.show}
         size={0.038}
-        adEventInfo={names}
+        ad="storeResult"
         onAdEnd={close}
         showSkipButton
         onPressSkip={close}

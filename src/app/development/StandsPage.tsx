@@ -17,12 +17,7 @@ const SETTINGS: ShopSettings = {
   sway: { lag: 1, farthest: 0.15 },
   wallRatio: 310 / 161,
   area: QuestTaskArea.conceptStore,
-  ad: {
-    placement: 'convenienceStand',
-    ad_env_name: 'concept',
-    ad_unit_name: 'concept',
-    label_name: 'concept',
-  },
+  ad: 'storeStand',
 };
 
 const fanArts = ['Sasha', 'Misty', 'Puffy', 'Nero', 'Chirpy', 'Zeriz', 'Lillime', 'Bunderful'].map(

@@ -1,10 +1,11 @@
+import { placeOf, type RewardPlace } from '../../ads/places';
 import type { Report } from '../../api/KeptReports';
 import { Reports } from '../../platform/reports';
 import { useReward } from '../result/useReward';
 
 interface Settings {
-  /** Under which the game's earnings are reported. */
-  action: string;
+  /** The roulette's. The game's other earnings are reported like it. */
+  ad: RewardPlace;
   baseReward: number;
   /** What the server is told when the result paid so much. */
   report: (amount: number) => Report;
@@ -16,7 +17,7 @@ interface Settings {
 const MONEY_FLIES = 3550;
 
 /** The end of a quick game: a roulette that pays, or a skip that pays its smallest zone. */
-export const useArcadeReward = ({ action, baseReward, report, onEnd }: Settings) => {
+export const useArcadeReward = ({ ad, baseReward, report, onEnd }: Settings) => {
   const { roulette, ...reward } = useReward({
     baseReward,
     skipPays: true,
@@ -24,15 +25,14 @@ export const useArcadeReward = ({ action, baseReward, report, onEnd }: Settings)
     report: ({ amount }) => report(amount),
     onEnd,
   });
-  const earn = { action, adEnv: action, attributionEventName: 'Earn_credit' };
   return {
     ...reward,
     roulette: {
       ...roulette,
-      adEventInfo: { ...earn, label: 'mini_game_roulette', adUnitName: 'mini_game_roulette' },
+      ad,
       onPressSkip: () => {
         Reports.attribution('Earn_credit', {
-          action,
+          action: placeOf(ad).action,
           label: 'mini_game_no_roulette',
           value: baseReward,
         });

@@ -14,7 +14,7 @@ import { WonMoney } from './WonMoney';
 
 interface Props
   extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'>,
-    Pick<HorizontalMoneyRouletteProps, 'adEventInfo' | 'mukbangName' | 'skipDelayMs'> {
+    Pick<HorizontalMoneyRouletteProps, 'ad' | 'mukbangName' | 'skipDelayMs'> {
   background: PictureSource;
   /** The roulette waits until then. */
   isOpen?: boolean;

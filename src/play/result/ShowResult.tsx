@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Translator } from '../../i18n/Translator';
 import { useTopMargin } from '../../kit/hooks/useTopMargin';
@@ -17,10 +17,10 @@ import { useMultiplier } from './roulette/useMultiplier';
 import type { Reward } from './useReward';
 import { WonMoney } from './WonMoney';
 
-type AdEventInfo = ComponentProps<typeof HorizontalMoneyRoulette>['adEventInfo'];
-
-interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
-  /** As reports, ads and the mission know the show. */
+interface Props
+  extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'>,
+    Pick<HorizontalMoneyRouletteProps, 'ad'> {
+  /** As the mission knows the show. */
   name: string;
   background: PictureSource;
   /** Seen through the window of such a background. */
@@ -30,8 +30,6 @@ interface Props extends Pick<Reward, 'amount' | 'hasRoulette' | 'roulette'> {
   photo: (times: number) => ReactNode;
   /** In ms, until a skip is offered. */
   skipDelayMs?: number;
-  /** Where reports know the roulette's ad by names of its own. */
-  adEventInfo?: AdEventInfo;
   /** Where the roulette's buttons are a game's own. */
   buttons?: Pick<HorizontalMoneyRouletteProps, 'btnImage' | 'skipLabel' | 'skipTextStroke'>;
   /** Of the texts below the photo. */
@@ -54,18 +52,11 @@ export const ShowResult = ({
   buttons,
   stopBgmForAdRemovalUser,
   children,
-  ...reward
+  ad,
+  amount,
+  hasRoulette,
+  roulette,
 }: Props) => {
-  const { amount, hasRoulette, roulette } = reward;
-  const {
-    adEventInfo = {
-      action: name,
-      adEnv: name,
-      adUnitName: `algorithm_${name}`,
-      label: `algorithm_${name}`,
-      attributionEventName: 'Earn_credit',
-    },
-  } = reward;
   const top = useTopMargin();
   const { multiplier, follow } = useMultiplier();
   return (
@@ -84,7 +75,7 @@ export const ShowResult = ({
       {hasRoulette && (
         <HorizontalMoneyRoulette
           {...roulette}
-          adEventInfo={adEventInfo}
+          ad={ad}
           onUpdate={follow}
           showSkipButton
           skipDelayMs={skipDelayMs}

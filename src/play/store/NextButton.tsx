@@ -1,6 +1,5 @@
-import type { AdNames } from '../../ads/reportAdImpression';
+import type { BreakPlace } from '../../ads/places';
 import { useAdBreak } from '../../ads/useAdBreak';
-import type { AdPlacement } from '../../api/AdProbabilities';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { OnwardButton } from '../../kit/widgets/OnwardButton';
@@ -9,7 +8,7 @@ export interface NextButtonProps {
   isReady: boolean;
   /** Says what is missing to whoever presses too early. */
   onEarly: () => void;
-  ad: AdNames & { placement: AdPlacement };
+  ad: BreakPlace;
   onNext: () => void;
 }
 
@@ -21,7 +20,7 @@ const LOOK = {
 
 /** Leads on once everything is there. */
 export const NextButton = ({ isReady, ad, onNext, onEarly }: NextButtonProps) => {
-  const adBreak = useAdBreak(ad.placement, ad);
+  const adBreak = useAdBreak(ad);
   return (
     <OnwardButton
       isReady={isReady}

@@ -23,19 +23,13 @@ interface Props {
   openDoor: (context: DoorContext) => unknown;
 }
 
-const AD_NAMES = {
-  ad_env_name: 'christmas',
-  ad_unit_name: 'advent_calendar_ad',
-  label_name: 'advent_calendar_ad',
-};
-
 const BUTTON = { height: 0.35 * DOOR_HEIGHT, width: (0.35 * DOOR_HEIGHT * 166) / 75 };
 
 const AdKey = ({ openDoor, count }: Props & { count: AdCountInfo }) => {
   /** If the server then refuses, nobody has to watch a second one. */
   const isPaid = useRef(false);
   const { showAdOrGoOn } = useRewardedAd({
-    ...AD_NAMES,
+    ad: 'adventDoor',
     onAdEnd: () => {
       isPaid.current = true;
       openDoor('rewardAd');

@@ -30,11 +30,6 @@ declare module '../../kit/navigation' {
   }
 }
 
-const END_AD = {
-  ad_env_name: 'pobbiPhoto',
-  ad_unit_name: 'pobbiPhoto_end',
-  label_name: 'pobbiPhoto_end',
-};
 const SIGNS = {
   ready: ImageAssets.catchReady,
   go: ImageAssets.catchGo,
@@ -46,7 +41,7 @@ const DARKENS = 1000;
 /** The mascot runs his errands, and the camera waits for him. */
 export const CatchPhotoGameScreen = () => {
   const go = useGo();
-  const adBreak = useAdBreak('catchPobbi', END_AD);
+  const adBreak = useAdBreak('photoEnd');
   const report = useReport();
   const [isDark, setIsDark] = useState(false);
   useHideBottomNavBar();

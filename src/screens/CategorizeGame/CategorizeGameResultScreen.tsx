@@ -37,7 +37,7 @@ export const CategorizeGameResultScreen = () => {
 
   const { basic, bonus, golden } = rewardOf(gameInfo, totalPoints, isPoppingTime);
   const reward = useArcadeReward({
-    action: 'christmas_game',
+    ad: 'dollsResult',
     baseReward: basic + bonus,
     report: (amount) => CategorizeGameAPI.endGame({ rewardAmount: amount + golden, totalPoints }),
     onEnd: () => {

@@ -22,12 +22,6 @@ declare module '../../kit/navigation' {
   }
 }
 
-const END_AD = {
-  ad_env_name: 'christmas_game',
-  ad_unit_name: 'mini_game_end',
-  label_name: 'mini_game_end',
-};
-
 /** Of a game with golden dolls whose result was skipped. */
 const reportOf = (info: CategorizeGameInfo, totalPoints: number) => {
   const { basic, bonus, golden } = rewardOf(info, totalPoints, true);
@@ -39,7 +33,7 @@ export const CategorizeGameScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
   const leave = useQuickExit();
-  const adBreak = useAdBreak('moleGameEnd', END_AD);
+  const adBreak = useAdBreak('dollsEnd');
   /** Of the game that is being played. */
   const [isPoppingTime, setIsPoppingTime] = useState<boolean>();
   /** With how many points the golden dolls were paid. */

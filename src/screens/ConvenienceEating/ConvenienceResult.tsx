@@ -19,6 +19,7 @@ export const ConvenienceResult = ({ foods, uiResources, viewers, ...reward }: Pr
   <ShowResult
     {...reward}
     name="convenience"
+    ad="storeResult"
     background={ImageAssets.convenienceResultBackground}
     skipDelayMs={3000}
     photo={(times) => (

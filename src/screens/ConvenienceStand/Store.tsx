@@ -14,13 +14,7 @@ const SETTINGS: ShopSettings = {
   sway: { lag: 1, farthest: 0.15 },
   wallRatio: 310 / 161,
   area: QuestTaskArea.convenienceStore,
-  ad: {
-    placement: 'convenienceStand',
-    ad_env_name: 'convenience',
-    ad_unit_name: 'convenience_stand',
-    label_name: 'convenience_stand',
-    counters: [],
-  },
+  ad: 'storeStand',
 };
 
 const { COMMON, AD, ICECREAM, PET, AD_ICECREAM, PROMO } = ConvenienceStandType;

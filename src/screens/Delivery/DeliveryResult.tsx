@@ -81,6 +81,7 @@ export const DeliveryResult = ({ foods, emojis, ...reward }: Props) => {
     <ShowResult
       {...reward}
       name="delivery"
+      ad="deliveryResult"
       background={ImageAssets.deliveryResultBackground}
       title={Translator.t('DeliveryResultTitle')}
       photo={photo}

@@ -13,13 +13,6 @@ import { mayEnd } from '../../play/table/mayEnd';
 import { useShowTable } from '../../play/table/useShowTable';
 import { useStampCard } from './useStampCard';
 
-const AD = {
-  placement: 'deliveryEnd',
-  ad_env_name: 'delivery',
-  ad_unit_name: 'delivery_end',
-  label_name: 'delivery_end',
-} as const;
-
 const reportEnd = (foods: readonly DeliveryFood[]) => {
   // Not awaited: until the server has heard of it, it stays on the device.
   const report = DeliveryAPI.endEat(foods.map(({ id }) => id));
@@ -53,7 +46,7 @@ export const useDeliveryShow = (foods: readonly DeliveryFood[], stampEventInfo: 
 
   const show = useLiveShow({
     farewell: 1200,
-    ad: AD,
+    ad: 'deliveryEnd',
     skipPays: false,
     showFor: 3000,
     report: ({ multiplier, isSkipped }) =>

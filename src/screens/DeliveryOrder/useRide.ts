@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { type Animated, Easing } from 'react-native';
-import { SHOW_COUNTERS } from '../../ads/reportAdImpression';
 import { useAdBreak } from '../../ads/useAdBreak';
 import type { DeliveryFood } from '../../api/DeliveryAPI';
 import { timing } from '../../kit/animate';
@@ -9,13 +8,6 @@ import { useLatest } from '../../kit/hooks/useLatest';
 import { useReadySounds } from '../../kit/hooks/useReadySounds';
 import { useSounds } from '../../kit/hooks/useSounds';
 import { Reports } from '../../platform/reports';
-
-const AD = {
-  ad_env_name: 'delivery',
-  ad_unit_name: 'delivery_map',
-  label_name: 'delivery_map',
-  counters: SHOW_COUNTERS,
-};
 
 /** In ms. After an ad the rider hurries. */
 const PAUSE = 500;
@@ -32,7 +24,7 @@ const glide = (
 export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
   const arrival = useAnimatedValue(0);
   const ride = useAnimatedValue(0);
-  const adBreak = useAdBreak('delivery', AD);
+  const adBreak = useAdBreak('deliveryRide');
   const { engine, bell } = useSounds({ engine: 'delivery_start.mp3', bell: 'delivery_end.mp3' });
   const latest = useLatest({ adBreak, onEnd });
 

@@ -20,14 +20,6 @@ declare module '../../kit/navigation' {
   }
 }
 
-const AD = {
-  action: 'fan_sign_game',
-  adEnv: 'fan_sign_game',
-  adUnitName: 'fan_sign_game_roulette',
-  label: 'fan_sign_game_roulette',
-  attributionEventName: 'Earn_credit',
-};
-
 const earned = (label: string, value: number) =>
   Reports.attribution('Earn_credit', { action: 'fan_sign', label, value });
 
@@ -63,7 +55,7 @@ export const FanSignGameResultScreen = () => {
       {...reward}
       background={ImageAssets.fanSignResultBg}
       skipDelayMs={2000}
-      adEventInfo={AD}
+      ad="fanSignResult"
       mukbangName="fan_sign_game"
     >
       <FanSignPhoto fanSignGame={fanSignGame} signImage={signImage} />

@@ -51,13 +51,7 @@ export const CompleteEating = ({ fruitList, isGift, selectedTheme, ...reward }: 
         <Animated.View style={styles.roulette}>
           <HorizontalMoneyRoulette
             {...roulette}
-            adEventInfo={{
-              action: 'algorithm_glacette',
-              adEnv: 'glacette',
-              adUnitName: 'algorithm_glacette',
-              attributionEventName: 'Earn_credit',
-              label: 'algorithm_glacette',
-            }}
+            ad="eatingResult"
             stopBgmForAdRemovalUser={false}
             showSkipButton
             mukbangName="glacette"

@@ -77,9 +77,7 @@ export const SponsorCmp = ({ sponsorShip, waits, onRing, pay, thump, ref }: Prop
   };
   const { checkShowingAdPossible, displayRewardedAd } = useRewardedAd({
     onAdEnd: reward,
-    ad_env_name: 'glacette',
-    ad_unit_name: 'sponsored',
-    label_name: 'sponsored',
+    ad: 'sponsor',
   });
   const accept = async () => {
     if (accepted.current) return;

@@ -14,13 +14,6 @@ import { GlacetteEatingManager } from './GlacetteEatingManager';
 import type { ShowSettings } from './ShowSettings';
 import type { ShowSetUp } from './useShowSetUp';
 
-const AD = {
-  placement: 'eating',
-  ad_env_name: 'eating',
-  ad_unit_name: 'eating_end_interstitial',
-  label_name: 'eating_end_interstitial',
-} as const;
-
 /** This show in the frame of all shows: the farewell, the report, and maybe a new day before Home. */
 export const useSkewerShow = (
   chats: ShowChat,
@@ -38,7 +31,7 @@ export const useSkewerShow = (
 
   const show = useLiveShow({
     farewell: 3000,
-    ad: AD,
+    ad: 'eatingEnd',
     onFarewell: () => {
       GlacetteEatingManager.clearEatingPauseChatTimeout();
       chats.firePresetChat(CHAT_TYPE_ID.AFTER_EAT, 800);

@@ -16,8 +16,6 @@ import { Store } from '../../platform/store';
 import { refreshAfterSale } from '../../play/money/purchase';
 import { NAMES_CHANGED, RENAMING_DAY } from '../../play/show/badge/EditProfile';
 
-const AD = 'nickname_change';
-
 interface NameFieldProps {
   title: PlainKey;
   name: string;
@@ -56,11 +54,7 @@ export const SetProfileComponent = ({ onClose }: { onClose: () => void }) => {
     onClose();
   };
   const { checkShowingAdPossible, displayInterstitialAd } = useInterstitialAd({
-    adProbability: 1,
-    ad_env_name: 'nickname',
-    ad_unit_name: AD,
-    label_name: AD,
-    counters: [],
+    ad: 'nickname',
     attributes: { stage_number: `${userStage.stageId}` },
     onAdEnd: finish,
   });

@@ -68,9 +68,7 @@ export const useFreeGem = () => {
   };
 
   const { showAdOrGoOn } = useRewardedAd({
-    ad_env_name: 'currency_shop',
-    ad_unit_name: AD,
-    label_name: AD,
+    ad: 'freeGem',
     onAdEnd: draw,
   });
 

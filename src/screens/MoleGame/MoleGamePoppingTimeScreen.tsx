@@ -19,7 +19,6 @@ import { TouchView } from '../../platform/TouchView';
 import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { GetMoney } from '../../play/money/GetMoney';
-import { END_AD } from './endAd';
 import { BONUS_TITLE } from './playPictures';
 import { rewardOf, type Score } from './rewardOf';
 import { usePumpkinBox } from './usePumpkinBox';
@@ -41,7 +40,7 @@ export const MoleGamePoppingTimeScreen = () => {
   const { setUserCoinAmount } = useAuth();
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
-  const adBreak = useAdBreak('moleGameEnd', END_AD);
+  const adBreak = useAdBreak('moleEnd');
   const { pumpkin, candies, isBroken } = usePumpkinBox(uiResources.poppingTime.popCandyList);
   useQuickExit();
 

@@ -45,7 +45,7 @@ export const MoleGameResultScreen = () => {
 
   const { basic, bonus, hasBonus } = rewardOf(score);
   const reward = useArcadeReward({
-    action: 'zeriz_game',
+    ad: 'moleResult',
     baseReward: basic + bonus,
     report: (moneyAmount) => MoleGameAPI.endMoleGame({ isPoppingTime, moneyAmount, pointAmount }),
     onEnd: () => {

@@ -10,7 +10,6 @@ import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { Store } from '../../platform/store';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
-import { END_AD } from './endAd';
 import { InGame } from './InGame';
 import { Lobby } from './Lobby';
 import type { MoleGameManager } from './MoleGameManager';
@@ -36,7 +35,7 @@ export const MoleGameScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
   const leave = useQuickExit();
-  const adBreak = useAdBreak('moleGameEnd', END_AD);
+  const adBreak = useAdBreak('moleEnd');
   /** Of the game that is being played. */
   const [isPoppingTime, setIsPoppingTime] = useState<boolean>();
   const { info, scene } = useVisit({

@@ -32,12 +32,6 @@ declare module '../../kit/navigation' {
   }
 }
 
-const END_AD = {
-  ad_env_name: 'puzzle',
-  ad_unit_name: 'puzzle_eating_end',
-  label_name: 'puzzle_eating_end',
-};
-
 const BREATH = { duration: 2400, steps: [{ at: 0 }, { at: 0.5, scaleY: 0.97 }, { at: 1 }] };
 /** He bends over the candles. */
 const BOW = {
@@ -50,7 +44,7 @@ export const PuzzleEatingScreen = () => {
   const { puzzlePositions, puzzleFood } = useParameters('PuzzleEating');
   const go = useGo();
   const { loadAndPlayBgm } = useMusic();
-  const adBreak = useAdBreak('puzzleEatingEnd', END_AD);
+  const adBreak = useAdBreak('puzzleEnd');
   const { feast, pictures, sky, start, hold } = useFeast(puzzleFood, () =>
     adBreak(() => go.replace('PuzzleResult', { puzzlePositions })),
   );

@@ -25,14 +25,6 @@ enum PuzzleResultStep {
   ShowRoulette = 1,
 }
 
-const AD = {
-  action: 'pobbiPuzzle',
-  adEnv: 'pobbiPuzzle',
-  adUnitName: 'puzzle_end',
-  attributionEventName: 'Earn_credit',
-  label: 'puzzle_end',
-};
-
 /** The mascot's souvenir, and what his birthday pays. Then the next puzzle waits. */
 export const PuzzleResultScreen = () => {
   const { puzzlePositions } = useParameters('PuzzleResult');
@@ -62,7 +54,7 @@ export const PuzzleResultScreen = () => {
       background={`${ASSET_HOST}/content/puzzle/photo-corner.webp`}
       isOpen={step === PuzzleResultStep.ShowRoulette}
       skipDelayMs={1000}
-      adEventInfo={AD}
+      ad="puzzleResult"
       mukbangName="puzzle"
     >
       <PuzzlePhoto positions={puzzlePositions} />

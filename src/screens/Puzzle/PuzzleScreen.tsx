@@ -36,16 +36,10 @@ declare module '../../kit/navigation' {
   }
 }
 
-const START_AD = {
-  ad_env_name: 'puzzle',
-  ad_unit_name: 'puzzle_eating_start',
-  label_name: 'puzzle_eating_start',
-};
-
 /** The mascot is put together, and invited to his cake. Further rounds come back to this screen. */
 export const PuzzleScreen = () => {
   const go = useGo();
-  const adBreak = useAdBreak('puzzleEating', START_AD);
+  const adBreak = useAdBreak('puzzleCake');
   const { loadAndPlayBgm } = useMusic();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();

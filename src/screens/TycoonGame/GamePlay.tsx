@@ -19,18 +19,13 @@ interface Props {
   onEnd: () => void;
 }
 
-const END_AD = {
-  ad_env_name: 'tycoon_game',
-  ad_unit_name: 'bakery_game_start',
-  label_name: 'bakery_game_start',
-};
 /** How long the last sign can be read, in ms. */
 const END_SIGN = 1500;
 
 /** Customers ask for foods by their outlines, and want them in this order. */
 export const GamePlay = ({ info, onEnd }: Props) => {
   const { imageResources: resources } = info;
-  const adBreak = useAdBreak('fanSignGame', END_AD);
+  const adBreak = useAdBreak('bakeryEnd');
   const [giver, setGiver] = useState<Customer>();
   const { game, foods, joys } = useBakery(info, {
     onGift: setGiver,

@@ -46,13 +46,7 @@ const open = ({ isSkipAd = false, isEvent = false, ...props }: Options = {}) => 
         <HorizontalMoneyRoulette
           baseReward={200}
           size={0.038}
-          adEventInfo={{
-            action: '',
-            adEnv: '',
-            adUnitName: '',
-            attributionEventName: '',
-            label: '',
-          }}
+          ad="storeResult"
           onPressStopBtn={(times) => events.push(`stop ${times}`)}
           onAdEnd={(times) => events.push(`over ${times}`)}
           {...props}

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { SHOW_COUNTERS } from '../../../ads/reportAdImpression';
 import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { Translator } from '../../../i18n/Translator';
@@ -12,11 +11,7 @@ const tellLater = () => tell(Translator.t('RetryMessage'));
 export const useAdFruit = (ownFruit: (fruitId: number) => void) => {
   const wanted = useRef(0);
   const watchAd = useWatchedReward({
-    ad_env_name: 'glacette',
-    ad_unit_name: 'special_fruit',
-    label_name: 'special_fruit',
-    ad_type: 'reward',
-    counters: SHOW_COUNTERS,
+    ad: 'lentFruit',
     onReward: () => ownFruit(wanted.current),
   });
   return async (fruit: KitchenFruit) => {

@@ -13,12 +13,6 @@ import { useLoop } from '../../../platform/useLoop';
 import { driftOf } from './driftOf';
 import { useShop } from './ShopFloor';
 
-const AD = {
-  ad_env_name: 'christmas_stand_reward',
-  ad_unit_name: 'christmas_stand',
-  label_name: 'christmas_stand_reward',
-};
-
 /** A package in a figure's arms, as a share of its own size. */
 const CARRIED = 0.7;
 
@@ -66,7 +60,7 @@ export const MovingStand = ({ stand }: Props) => {
   }, [isCaught]);
 
   const watchAd = useWatchedReward({
-    ...AD,
+    ad: 'marketFigure',
     onReward: () => {
       setFood(anyOf(foods));
       setIsUnlocked(true);

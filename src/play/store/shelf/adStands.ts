@@ -1,3 +1,4 @@
+import type { RewardPlace } from '../../../ads/places';
 import { ASSET_HOST } from '../../../platform/settings';
 
 const STORE = `${ASSET_HOST}/glacette/convenienceStore`;
@@ -22,7 +23,7 @@ export interface AdStandLook {
   unit: number;
   /** How the placement's lower edge lies above the stand's. */
   floor: number;
-  adName: string;
+  ad: RewardPlace;
 }
 
 export const MICROWAVE: AdStandLook = {
@@ -39,7 +40,7 @@ export const MICROWAVE: AdStandLook = {
   delay: 1000,
   unit: 2,
   floor: 0.62,
-  adName: 'convenience_reward',
+  ad: 'microwave',
 };
 
 export const BEAR_FREEZER: AdStandLook = {
@@ -48,5 +49,5 @@ export const BEAR_FREEZER: AdStandLook = {
   delay: 0,
   unit: 1.2,
   floor: 0,
-  adName: 'convenience_ice_cream_reward',
+  ad: 'bearFreezer',
 };

@@ -23,13 +23,6 @@ import { useRefund } from '../useRefund';
 import { fireBalloons, MOST_PAIRS } from './balloons';
 import { fromHead, marketTable, unwrapped } from './marketTable';
 
-const AD = {
-  placement: 'christmasMarketEatingEnd',
-  ad_env_name: 'christmasMarket',
-  ad_unit_name: 'christmas_market_eating_complete',
-  label_name: 'christmas_market_eating_complete',
-} as const;
-
 /** The streamer greets the balloons for so long, in ms. Nothing is eaten meanwhile. */
 const GREETING = 4000;
 
@@ -66,7 +59,7 @@ export const useMarketShow = (present: Present) => {
 
   const show = useShowPhases({
     farewell: 0,
-    ad: AD,
+    ad: 'marketEnd',
     onFarewell: () => {
       playSound('success.mp3');
       Reports.attribution('Earn_credit', {

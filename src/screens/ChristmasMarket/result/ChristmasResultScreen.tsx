@@ -26,14 +26,6 @@ interface ChristmasResultParameters {
   uiResources: ConvenienceUiResources;
 }
 
-const AD = {
-  action: 'christmas',
-  adEnv: 'christmas_market_eating',
-  adUnitName: 'christmas_market_roulette',
-  label: 'algorithm_christmas_market',
-  attributionEventName: 'Earn_credit',
-};
-
 /** The feast as a photo, and the roulette under it. */
 export const ChristmasResultScreen = () => {
   const { convenienceFoods, uiResources } = useParameters('ChristmasResult');
@@ -60,7 +52,7 @@ export const ChristmasResultScreen = () => {
       name="christmas"
       background={ImageAssets.christmasResultBg}
       skipDelayMs={4500}
-      adEventInfo={AD}
+      ad="marketResult"
       photo={() => <MarketPhoto foods={convenienceFoods} uiResources={uiResources} />}
     />
   );

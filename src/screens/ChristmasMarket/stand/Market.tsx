@@ -32,13 +32,7 @@ const SETTINGS: ShopSettings = {
   sway: { lag: 1.3, farthest: 0.3 },
   wallRatio: 1.86,
   area: QuestTaskArea.conceptStore,
-  ad: {
-    placement: 'christmasMarketStand',
-    ad_env_name: 'christmasMarket',
-    ad_unit_name: 'christmas_market_stand',
-    label_name: 'christmas_market_stand',
-    counters: [],
-  },
+  ad: 'marketStand',
 };
 
 /** A big food fills the sleigh. */

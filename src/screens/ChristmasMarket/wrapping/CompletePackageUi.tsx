@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { placeOf } from '../../../ads/places';
 import { useAdBreak } from '../../../ads/useAdBreak';
 import type { PackageBox, PackageDeco } from '../../../api/ChristmasPackageInfo';
 import { between } from '../../../kit/between';
@@ -11,14 +12,6 @@ import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Reports } from '../../../platform/reports';
 import { Celebration } from '../../../play/reward/Celebration';
 import { PresentPicture } from '../PresentPicture';
-
-const AD = {
-  ad_env_name: 'christmasMarket',
-  ad_unit_name: 'christmas_market_gift',
-  label_name: 'christmas_market_gift',
-  counters: [],
-  omitCountry: true,
-};
 
 /** The box comes, then its card, and both are looked at for a moment. */
 const COMES = 700;
@@ -32,7 +25,7 @@ interface Props {
 
 /** The present is ready, and off to the show. */
 export const CompletePackageUi = ({ box, card, onPressConfirm }: Props) => {
-  const adBreak = useAdBreak('christmasMarketAfterGift', AD);
+  const adBreak = useAdBreak('marketGift');
   const latest = useLatest(onPressConfirm);
   const { progress, start } = useProgress({ duration: COMES, delay: COMES });
   const fromTheRight = {
@@ -47,9 +40,10 @@ export const CompletePackageUi = ({ box, card, onPressConfirm }: Props) => {
     adBreak(
       (wasShown) => {
         if (!wasShown) {
+          const { label, env } = placeOf('marketGift');
           Reports.attribution('ad_unseen', {
-            label: AD.label_name,
-            customAttributes: { show: 'false', ad_type: 'forced', ad_env: AD.ad_env_name },
+            label,
+            customAttributes: { show: 'false', ad_type: 'forced', ad_env: env },
           });
         }
         latest.current();

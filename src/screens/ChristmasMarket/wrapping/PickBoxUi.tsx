@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { placeOf } from '../../../ads/places';
 import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { PackageBox } from '../../../api/ChristmasPackageInfo';
 import { PackageBoxType } from '../../../api/enums';
@@ -13,14 +14,6 @@ import { PresentPicture, presentPicture } from '../PresentPicture';
 import { Carousel, useCarousel } from './Carousel';
 import { Words } from './Words';
 import { WrappingStep } from './WrappingStep';
-
-const AD = {
-  ad_env_name: 'christmasMarket',
-  ad_unit_name: 'package_box',
-  label_name: 'package_box_ads',
-  counters: [],
-  omitCountry: true,
-} as const;
 
 const HEIGHT = 0.22 * SCREEN_HEIGHT;
 const WIDTH = (HEIGHT * 199) / 415;
@@ -79,10 +72,10 @@ interface Props {
 export const PickBoxUi = ({ boxes, onPressConfirm }: Props) => {
   const { index, item: box, turn } = useCarousel(boxes);
   const watchAd = useWatchedReward({
-    ...AD,
+    ad: 'marketBox',
     onReward: () => {
       if (!box) return;
-      const { label_name: label } = AD;
+      const { label } = placeOf('marketBox');
       Reports.attribution('Package_box_rewarded', { action: 'christmas', label, value: box.id });
       onPressConfirm(box);
     },

@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { SHOW_COUNTERS } from '../../../ads/reportAdImpression';
 import { useAdBreak } from '../../../ads/useAdBreak';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
@@ -11,13 +10,6 @@ import { TypedQuestion } from '../../../play/show/question/TypedQuestion';
 import type { QuestionSettings } from '../../../play/show/question/useTypedQuestion';
 import { collabChat } from '../collabChat';
 import { useCollabChat } from './useCollabChat';
-
-const AD = {
-  ad_env_name: 'glacette',
-  ad_unit_name: 'send_text_interstitial',
-  label_name: 'send_text_interstitial',
-  counters: SHOW_COUNTERS,
-};
 
 export interface CollabChatHandle {
   /** Something was eaten: the viewers have more to say. */
@@ -33,7 +25,7 @@ interface Props {
 export const CollabChat = ({ guestName, ref }: Props) => {
   const { userCharacter, userProfile } = useAuth().userInfo;
   const { chatList, show, fireChat, onChatEnd, recentChatList } = useCollabChat();
-  const pause = useAdBreak('chat', AD);
+  const pause = useAdBreak('collabQuestion');
   const keyboard = useKeyboardLift();
   const money = useRef<GetMoneyHandle>(null);
   const [settings] = useState(() => collabChat(userProfile, guestName));

@@ -10,13 +10,6 @@ import { useShowPhases } from '../../../play/show/useShowPhases';
 
 const ACTION = { action: 'collaboration' };
 
-const AD = {
-  placement: 'collabEating',
-  ad_env_name: 'collaboration',
-  ad_unit_name: 'collab_eating_end_interstitial',
-  label_name: 'collab_eating_end_interstitial',
-} as const;
-
 /** This show in the frame of all shows. The server hears of it while the viewers say goodbye. */
 export const useCollabShow = ({
   collabInfo,
@@ -27,7 +20,7 @@ export const useCollabShow = ({
   const answer = useRef<{ showStageIncrease: boolean }>(undefined);
   return useShowPhases({
     farewell: 3000,
-    ad: AD,
+    ad: 'collabEnd',
     onFarewell: async () => {
       playSound('success.mp3');
       Reports.attribution('Collab_eating_end', ACTION);

@@ -35,12 +35,6 @@ import { offerFruits } from './offerFruits';
 
 const ACTION = { action: 'collaboration' };
 
-const AD = {
-  ad_env_name: 'collaboration',
-  ad_unit_name: 'collab_fruit_insterstitial',
-  label_name: 'collab_fruit_insterstitial',
-};
-
 /** Nobody lends these while a guest waits. */
 const refuse = () => playSound('tap_locked.mp3');
 
@@ -49,7 +43,7 @@ type Props = RouteParameters['CollabKitchen'] & { ownFruit: (fruitId: number) =>
 export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: Props) => {
   const { selectedCostumePreset: guest, guestFruits, selectedTheme: theme } = collabInfo;
   const go = useGo();
-  const adBreak = useAdBreak('collabKitchen', AD);
+  const adBreak = useAdBreak('collabKitchenEnd');
   const sale = useFruitSale(ownFruit);
   const hosts = useRef<HostsHandle>(null);
   const [viewers] = useState(() => collabViewers(viewCount));

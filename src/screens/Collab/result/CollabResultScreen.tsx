@@ -33,14 +33,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  action: 'collaboration',
-  adEnv: 'collaboration',
-  adUnitName: 'collab_algorithm_rewarded',
-  label: 'collab_algorithm_rewarded',
-  attributionEventName: 'Earn_credit',
-};
-
 /** The show as a photo, whose viewers the roulette multiplies, and the way home. */
 export const CollabResultScreen = () => {
   const { showStageIncrease, ...show } = useParameters('CollabResult');
@@ -86,7 +78,7 @@ export const CollabResultScreen = () => {
           <HorizontalMoneyRoulette
             {...roulette}
             onPressStopBtn={stop}
-            adEventInfo={AD}
+            ad="collabResult"
             onUpdate={follow}
             stopBgmForAdRemovalUser={false}
             showSkipButton

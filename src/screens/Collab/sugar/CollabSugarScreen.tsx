@@ -41,12 +41,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  ad_env_name: 'collaboration',
-  ad_unit_name: 'collab_sugar_insterstitial',
-  label_name: 'collab_sugar_insterstitial',
-};
-
 const LIFT = -0.1 * SCREEN_HEIGHT;
 
 /** Both skewers are candied in one pot: the player's first. */
@@ -54,7 +48,7 @@ export const CollabSugarScreen = () => {
   const { collabInfo, fruitList, viewCount } = useParameters('CollabSugar');
   const { glacettePresetFruits: guestFruits, selectedTheme: theme } = collabInfo;
   const go = useGo();
-  const adBreak = useAdBreak('collabSugar', AD);
+  const adBreak = useAdBreak('collabSugarEnd');
   const [skin] = useState(() => collabSkin(theme));
   const [viewers] = useState(() => collabViewers(viewCount));
   const syrup = useSyrup(skin);

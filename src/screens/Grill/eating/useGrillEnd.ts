@@ -30,12 +30,7 @@ export const useGrillEnd = (eaten: Eaten, filling: Filling, gauge: GaugeEntity<G
 
   return useShowPhases({
     farewell: FAREWELL,
-    ad: {
-      placement: 'grillEatingEnd',
-      ad_env_name: 'camping',
-      ad_unit_name: 'camping_eating_end',
-      label_name: 'camping_eating_end',
-    },
+    ad: 'grillEnd',
     onFarewell: () => {
       GrillEatingManager.end(progressOf(filling, gauge));
       const found = grillInfo.grillRecipes.filter(({ userGrillRecipes }) =>

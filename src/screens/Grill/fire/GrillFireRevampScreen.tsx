@@ -35,18 +35,12 @@ const STARS = { top: 0.3, height: 0.5 };
 /** In ms, to look at what has become of it. */
 const ADMIRING = 2000;
 
-const AD = {
-  ad_env_name: 'camping',
-  ad_unit_name: 'camping_roasting_end',
-  label_name: 'camping_roasting_end',
-};
-
 /** The sticks are laid over the fire, and turned and pressed until everything is golden. */
 export const GrillFireRevampScreen = () => {
   const { grillInfo, grillFoods, matchStick } = useParameters('GrillFireRevamp');
   const theme = grillInfo.grillTheme;
   const go = useGo();
-  const adBreak = useAdBreak('grillRoastingEnd', AD);
+  const adBreak = useAdBreak('grillFire');
   const [isDone, setIsDone] = useState(false);
   const { fire, isReady, learnt } = useFire(
     (events) =>

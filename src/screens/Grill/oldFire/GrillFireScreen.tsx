@@ -24,12 +24,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  ad_env_name: 'grill',
-  ad_unit_name: 'grill_roasting_end',
-  label_name: 'grill_roasting_end',
-};
-
 const CHIMES = { poof: ['poof.mp3', 2], complete: ['one_skewer_complete.mp3', 1] } as const;
 
 const PLATE = { plate: ImageAssets.grillingPlate };
@@ -52,7 +46,7 @@ export const GrillFireScreen = () => {
   const parameters = useParameters('GrillFire');
   const { grillInfo, grillFoods, fireImages } = parameters;
   const go = useGo();
-  const adBreak = useAdBreak('grillRoastingEnd', AD);
+  const adBreak = useAdBreak('oldGrillFire');
   const onChime = useSoundPools(CHIMES);
   const [isDone, setIsDone] = useState(false);
   const { fire, isReady } = useFire(

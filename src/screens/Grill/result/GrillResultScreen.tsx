@@ -20,14 +20,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  action: 'camping',
-  adEnv: 'camping',
-  adUnitName: 'camping_result',
-  label: 'camping_result',
-  attributionEventName: 'Earn_credit',
-};
-
 /** A photo of the feast, and back to the larder: the night is still young. */
 export const GrillResultScreen = () => {
   const { grillInfo, ...eaten } = useParameters('GrillResult');
@@ -62,7 +54,7 @@ export const GrillResultScreen = () => {
       {...reward}
       name="grill"
       stopBgmForAdRemovalUser={false}
-      adEventInfo={AD}
+      ad="grillResult"
       background={theme.resultScreenBgImage}
       colors={{
         won: theme.resultScreenRewardTextColor,

@@ -41,12 +41,6 @@ const WAYS: { [phase in Phase]?: Way } = {
   served: { to: 'over', after: 2000 },
 };
 
-const AD = {
-  ad_env_name: 'camping',
-  ad_unit_name: 'camping_skewing_end',
-  label_name: 'camping_skewing_end',
-};
-
 interface Feast {
   recipe: GrillRecipe;
   plate: PlatingData;
@@ -54,7 +48,7 @@ interface Feast {
 
 export const useLarderEnd = (info: GrillInfo, skewers: Skewers, hasCards: boolean) => {
   const go = useGo();
-  const adBreak = useAdBreak('grillSkewingEnd', AD);
+  const adBreak = useAdBreak('grillSkewers');
   const [phase, setPhase] = useState<Phase>('open');
   /** The phase whose time has run out. */
   const [late, setLate] = useState<Phase>();

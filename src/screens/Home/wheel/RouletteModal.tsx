@@ -68,9 +68,7 @@ export const RouletteModal = ({ wheel, onClose }: Props) => {
   };
 
   const watchAd = useWatchedReward({
-    ad_env_name: 'home',
-    ad_unit_name: 'home_floating',
-    label_name: 'home_floating',
+    ad: 'wheel',
     onReward: spinRoulette,
     onMiss: onClose,
   });

@@ -16,12 +16,6 @@ import { readBaskets } from './readBaskets';
 import { type Earned, Spa } from './Spa';
 import { roomFor, scatterToys, type Toy } from './scatterToys';
 
-const AD_NAMES = {
-  ad_env_name: 'hotspring',
-  ad_unit_name: 'hotspring_spa_interstitial',
-  label_name: 'hotspring_spa_interstitial',
-};
-
 /** What is reported of a basket that nobody has touched. */
 const reportUnused = ({ load }: BasketEntity) => {
   const { foods, care } = load;
@@ -43,7 +37,7 @@ const reportSkipped = ({ load }: BasketEntity) => {
 export const useSpa = (baskets: readonly HotSpringBasket[], hotSpringInfo: HotSpringInfo) => {
   const { userInfo, setUserCoinAmount } = useAuth();
   const petMotions = userInfo.userPet?.pet.petMotions ?? [];
-  const adBreak = useLatest(useAdBreak('hotSpringBasket', AD_NAMES));
+  const adBreak = useLatest(useAdBreak('springBasket'));
   const [basket, setBasket] = useState<BasketEntity | null>(null);
   const [colours, setColours] = useState<readonly string[]>([]);
   const [toys, setToys] = useState<readonly Toy[]>([]);

@@ -9,9 +9,7 @@ export const useSponsor = (spa: Spa, basket: BasketEntity | null) => {
   const [opened, setOpened] = useState<BasketEntity | null>(null);
   const latest = useLatest(basket);
   const { showAdOrGoOn } = useRewardedAd({
-    ad_env_name: 'hotspring',
-    ad_unit_name: 'hotspring_rewarded_cosmetic',
-    label_name: 'hotspring_rewarded_cosmetic',
+    ad: 'springCosmetic',
     onAdEnd: () => {
       const { cosmetic } = latest.current ?? {};
       if (cosmetic) cosmetic.isLocked = false;

@@ -7,12 +7,6 @@ import { LiveContainer } from '../../../play/store/LiveContainer';
 import { NextButton } from '../../../play/store/NextButton';
 import { useIsChristmas } from '../useIsChristmas';
 
-const AD = {
-  placement: 'lunchScoop',
-  ad_env_name: 'lunch',
-  ad_unit_name: 'lunch_scoop',
-} as const;
-
 interface Props {
   /** Asked before the player leaves. */
   question: string;
@@ -25,7 +19,7 @@ interface Props {
 
 /** The way out, the way on, and the streamer, who watches. */
 export const CounterButtons = ({ question, isReady, onNext, onEarly, onPressQuest }: Props) => {
-  const label_name = useIsChristmas() ? 'lunch_christmas2_scoop' : 'lunch_scoop';
+  const ad = useIsChristmas() ? 'lunchScoopChristmas' : 'lunchScoop';
   const askToLeave = useLeaving(question);
   return (
     <>
@@ -37,12 +31,7 @@ export const CounterButtons = ({ question, isReady, onNext, onEarly, onPressQues
         onPressQuest={onPressQuest}
       />
       <View style={styles.next}>
-        <NextButton
-          isReady={isReady}
-          ad={{ ...AD, label_name }}
-          onNext={onNext}
-          onEarly={onEarly}
-        />
+        <NextButton isReady={isReady} ad={ad} onNext={onNext} onEarly={onEarly} />
       </View>
     </>
   );

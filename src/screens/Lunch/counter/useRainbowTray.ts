@@ -48,9 +48,7 @@ export const useRainbowTray = ({ info, unlocked, isRainbow, isFromHome }: Visit)
     loadAndPlayBgm({ fileName: 'rainbow_bgm.mp3' });
   };
   const { showAdOrGoOn } = useRewardedAd({
-    ad_env_name: 'lunch',
-    ad_unit_name: 'rainbow_tray',
-    label_name: 'rainbow_tray',
+    ad: 'rainbowTray',
     onAdEnd: change,
   });
 

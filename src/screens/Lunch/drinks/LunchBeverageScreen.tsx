@@ -26,12 +26,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD_NAMES = {
-  ad_env_name: 'lunch',
-  ad_unit_name: 'lunch_beverage',
-  label_name: 'lunch_beverage',
-};
-
 const WALL_RATIO = 1024 / 1073;
 /** The chosen drink is seen so long before the way leads on. */
 const SHOWN = 500;
@@ -43,7 +37,7 @@ export const LunchBeverageScreen = () => {
   const { lunchInfo, lunchTrayFoods, rainbowFoods } = useParameters('LunchBeverage');
   const { beverageBgImage, lunchExitMessageText } = lunchInfo.lunchSchool;
   const go = useGo();
-  const adBreak = useAdBreak('lunchBeverage', AD_NAMES);
+  const adBreak = useAdBreak('lunchBeverage');
   useLeaving(lunchExitMessageText);
   const list = useRef<AisleHandle>(null);
   const [stands] = useState(() => {

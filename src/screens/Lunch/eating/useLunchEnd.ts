@@ -65,12 +65,7 @@ export const useLunchEnd = (tray: FilledTray, { filling, gauge, viewers }: Playe
   };
 
   return useAnsweredShow({
-    ad: {
-      placement: 'lunchEnd',
-      ad_env_name: 'lunch',
-      ad_unit_name: 'lunch_eating',
-      label_name: isChristmas ? 'lunch_christmas2_eating' : 'lunch_eating',
-    },
+    ad: isChristmas ? 'lunchEndChristmas' : 'lunchEnd',
     report,
     onResult: (result) =>
       go.replace('LunchResult', {

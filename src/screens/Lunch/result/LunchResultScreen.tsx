@@ -76,13 +76,7 @@ export const LunchResultScreen = () => {
       {...reward}
       name="lunch"
       stopBgmForAdRemovalUser={false}
-      adEventInfo={{
-        action: isChristmas ? 'lunch-christmas2' : 'lunch',
-        adEnv: 'lunch',
-        adUnitName: 'lunch_result',
-        label: isChristmas ? 'lunch_christmas2_result' : 'lunch_result',
-        attributionEventName: 'Earn_credit',
-      }}
+      ad={isChristmas ? 'lunchResultChristmas' : 'lunchResult'}
       background={school.eatingResultScreenBgImage}
       colors={{ won: school.resultScreenRewardTextColor, skip: school.resultScreenSkipTextColor }}
       photo={(times) => (

@@ -10,18 +10,12 @@ import { Picture } from '../../../platform/pictures';
 import { CardPayment } from '../../../play/store/till/CardPayment';
 import { Thanks } from '../../../play/store/till/Thanks';
 
-const AD = {
-  ad_env_name: 'mini_mart',
-  ad_unit_name: 'mini_mart_checkout_insterstitial',
-  label_name: 'mini_mart_checkout_insterstitial',
-};
-
 const nothing = () => {};
 
 /** Who shows the member's card has nothing to pay. */
 export const MemberCard = ({ onDone }: { onDone: () => void }) => {
   const [isRead, setIsRead] = useState(false);
-  const adBreak = useAdBreak('miniMartCheckout', AD);
+  const adBreak = useAdBreak('martCheckout');
   return (
     <CardPayment grip={0.5} slide={0.35} card={ImageAssets.vipCard} onPaid={() => setIsRead(true)}>
       <Picture source={ImageAssets.cardScreen} style={StyleSheet.absoluteFill} />

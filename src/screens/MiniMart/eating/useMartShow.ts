@@ -51,12 +51,7 @@ export const useMartShow = ({ miniMartFoods, miniMartInfo }: MiniMartBasket) => 
 
   const show = useShowPhases({
     farewell: DUSK,
-    ad: {
-      placement: 'miniMartEating',
-      ad_env_name: 'mini_mart',
-      ad_unit_name: 'mini_mart_eating_insterstitial',
-      label_name: 'mini_mart_eating_insterstitial',
-    },
+    ad: 'martEnd',
     onFarewell: () => {
       playSound('success.mp3');
       const miniMartFoodIds = miniMartFoods.map(({ id }) => id);

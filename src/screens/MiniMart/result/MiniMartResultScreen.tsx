@@ -20,14 +20,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  action: 'mini_mart',
-  adEnv: 'mini_mart',
-  adUnitName: 'mini_mart_result',
-  label: 'mini_mart_result',
-  attributionEventName: 'Earn_credit',
-};
-
 /** The feast as a photo, and the way back to the stalls. */
 export const MiniMartResultScreen = () => {
   const { miniMartFoods, miniMartInfo, numOfViewers } = useParameters('MiniMartResult');
@@ -47,7 +39,7 @@ export const MiniMartResultScreen = () => {
       stopBgmForAdRemovalUser={false}
       background={ImageAssets.convenienceResultBackground}
       skipDelayMs={1000}
-      adEventInfo={AD}
+      ad="martResult"
       photo={(times) => (
         <FoodsPhoto
           foods={miniMartFoods}

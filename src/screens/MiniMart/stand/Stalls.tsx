@@ -38,12 +38,6 @@ import { useBasket } from './useBasket';
 export const WALL = `${ASSET_HOST}/miniMart/background/stand_bg.png`;
 const WALL_RATIO = 2067 / 1073;
 
-const AD = {
-  ad_env_name: 'mini_mart',
-  ad_unit_name: 'mini_mart_stand_end',
-  label_name: 'mini_mart_stand_end',
-};
-
 const NEXT = {
   ready: ImageAssets.miniMartNextButton,
   early: ImageAssets.campingNextButtonDisabled,
@@ -63,7 +57,7 @@ interface Props {
 /** Snacks go from the stalls into the basket, where some of them become something new. */
 export const Stalls = ({ info, wantsMachine }: Props) => {
   const go = useGo();
-  const adBreak = useAdBreak('miniMartStand', AD);
+  const adBreak = useAdBreak('martStand');
   const visit = useBasket(info);
   const { basket, manager, count, cards } = visit;
   const [{ stands, recipes, machine, look }] = useState(() => {

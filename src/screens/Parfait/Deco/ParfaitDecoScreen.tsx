@@ -40,11 +40,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  ad_env_name: 'parfait',
-  ad_unit_name: 'parfait_complete',
-  label_name: 'parfait_complete',
-} as const;
 const NEXT = {
   ready: ImageAssets.convenienceNextButton,
   early: ImageAssets.convenienceNextButtonDisabled,
@@ -57,7 +52,7 @@ const ADMIRED = 2000;
 export const ParfaitDecoScreen = () => {
   const { parfaitInfo, parfaitFoods, unlockedParfaitContainers } = useParameters('ParfaitDeco');
   const go = useGo();
-  const adBreak = useAdBreak('parfaitDecorator', AD);
+  const adBreak = useAdBreak('parfaitDeco');
   const [info, setInfo] = useState(parfaitInfo);
   const [stands] = useState(() => standsOf(parfaitInfo, ParfaitContainerType.Decorator));
   const [crown, setCrown] = useState<Crown>();

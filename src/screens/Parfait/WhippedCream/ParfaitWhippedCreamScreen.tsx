@@ -25,12 +25,6 @@ declare module '../../../kit/navigation' {
   }
 }
 
-const AD = {
-  ad_env_name: 'parfait',
-  ad_unit_name: 'parfait_whipped_cream',
-  label_name: 'parfait_whipped_cream',
-} as const;
-
 const CREAMS = [
   ImageAssets.parfaitCream1,
   ImageAssets.parfaitCream2,
@@ -50,7 +44,7 @@ export const ParfaitWhippedCreamScreen = () => {
     making.parfaitInfo.parfaitTheme;
   const go = useGo();
   useLeaving(parfaitExitMessageText);
-  const adBreak = useAdBreak('parfaitWhippedCream', AD);
+  const adBreak = useAdBreak('parfaitCream');
   const play = useSoundPools({ foam: ['whipped_foam_2.mp3', 3] });
   const { style, leave } = useGlassWay({
     width: CREAMED_GLASS.width,

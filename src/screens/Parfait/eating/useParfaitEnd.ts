@@ -16,13 +16,6 @@ interface Played {
   viewers: ViewerDisplayEntity;
 }
 
-const AD = {
-  placement: 'parfaitEnd',
-  ad_env_name: 'parfait',
-  ad_unit_name: 'parfait_eating',
-  label_name: 'parfait_eating',
-} as const;
-
 /** Levels whose prizes are reported by their names. */
 const NAMED: { [levelId: number]: string } = {
   9: 'Unlock_peach',
@@ -69,7 +62,7 @@ export const useParfaitEnd = (parfait: FinishedParfait, { filling, gauge, viewer
   };
 
   return useAnsweredShow({
-    ad: AD,
+    ad: 'parfaitEnd',
     report,
     onResult: (result) =>
       go.replace('ParfaitResult', { ...parfait, ...result, numOfViewers: viewers.count }),

@@ -20,14 +20,6 @@ interface ParfaitResultParameters extends FinishedParfait {
   unlockedParfaitContainers: ParfaitContainer[];
 }
 
-const AD = {
-  action: 'parfait',
-  adEnv: 'parfait',
-  adUnitName: 'parfait_result',
-  label: 'parfait_result',
-  attributionEventName: 'Earn_credit',
-};
-
 /** The parfait as a photo of the day, its viewers' thanks, and the way to the next one. */
 export const ParfaitResultScreen = () => {
   const params = useParameters('ParfaitResult');
@@ -44,7 +36,7 @@ export const ParfaitResultScreen = () => {
       {...reward}
       name="parfait"
       stopBgmForAdRemovalUser={false}
-      adEventInfo={AD}
+      ad="parfaitResult"
       background={theme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg}
       behind={<ParfaitPhoto {...params} />}
       colors={{ won: theme.resultScreenRewardTextColor, skip: theme.resultScreenSkipTextColor }}
