@@ -12,7 +12,7 @@ import { Records } from './core/Records';
 import { serveArea } from './core/serveArea';
 import type { Switch } from './core/switches';
 
-export interface Surroundings {
+interface Surroundings {
   dataDir: string;
   /** The folder of the game's export. */
   game: string;

@@ -17,7 +17,7 @@ export interface Call<Input> {
 
 type Answer<Input> = (call: Call<Input>) => object | Promise<object>;
 
-export interface Route {
+interface Route {
   method: 'GET' | 'POST';
   path: string;
   fields: TObject;

@@ -81,7 +81,7 @@ const eating = (name: string, way: Way, states: number) => {
   }[way];
 };
 
-export type Dish = Omit<DeliveryFood, 'canDelivery'>;
+type Dish = Omit<DeliveryFood, 'canDelivery'>;
 
 const BY_DAY = { id: DeliveryFoodType.NORMAL, badgeImagePath: '', eatTimeHour: 0 };
 const BY_NIGHT = { id: DeliveryFoodType.NIGHT, badgeImagePath: file('night'), eatTimeHour: NIGHT };

@@ -35,7 +35,7 @@ export const placesOf = (player: Player, now: number): Place[] => {
  * Among how few of all streamers so many shows bring one, in percent: 47.5 after the first, 13.5 after
  * fifty. Estimated, so that nobody's place falls while others play.
  */
-export const topPercentile = (plays: number): number =>
+const topPercentile = (plays: number): number =>
   Math.max(0.5, Math.round(100 / (1 + plays / 19)) / 2);
 
 const nameOf = ({ outfit }: Award): Words => findDecor('character', outfit)?.name ?? { en: '' };

@@ -5,7 +5,7 @@ import { refuse } from '../core/refuse';
 import { today } from '../core/today';
 import { type GemPrize, gemPrizes } from './gemPrizes';
 
-export const GEM_DRAWS_A_DAY = 5;
+const GEM_DRAWS_A_DAY = 5;
 
 /** The latest prize. Until the game has told that it was seen, the answer may have been lost. */
 const lastOf = memory('gemDraw', () => ({ prize: 0, isSeen: true }));

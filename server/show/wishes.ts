@@ -1,7 +1,7 @@
 import type { Words } from '../core/words';
 
 /** What a viewer may wish for. The fruit is one that the player owns. */
-export interface Wish {
+interface Wish {
   /** In English the fruit never begins the sentence. */
   text: Words;
   /** Skewers travel as fruit ids from the lowest to the tip. */

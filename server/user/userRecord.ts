@@ -4,7 +4,7 @@ import { lookOf } from '../decor/wardrobe';
 import { fruits } from '../kitchen/fruits';
 
 /** Shows of a day: one on the first day, two on the second, three from then on. */
-export const stepsOf = (day: number) => Math.min(day, 3);
+const stepsOf = (day: number) => Math.min(day, 3);
 
 const fruitsFrom = (day: number) =>
   fruits

@@ -1,4 +1,4 @@
-export const AD_PLACEMENTS = [
+const AD_PLACEMENTS = [
   'home',
   'kitchen',
   'sugar',

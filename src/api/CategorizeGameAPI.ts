@@ -13,7 +13,7 @@ export interface CategorizeGameCharacter {
 }
 
 /** Amounts of money. */
-export interface CategorizeGameBonus {
+interface CategorizeGameBonus {
   basicPopBonus: number;
   /** For `bonusThreshold` points. */
   pointsPopBonus: number;

@@ -73,7 +73,7 @@ export interface ConvenienceRow {
 }
 
 /** How a figure drifts out and back: thousandths of the stage, and ms for a whole round. */
-export interface ConvenienceStandAnimation {
+interface ConvenienceStandAnimation {
   xDistance?: number;
   yDistance?: number;
   xDuration?: number;

@@ -16,7 +16,7 @@ export interface GrillFanLetter {
   fanLetterRewards: FanLetterReward[];
 }
 
-export interface FanLetterContent {
+interface FanLetterContent {
   type: FanLetterContentType;
   nickname: string;
   /** "{creatorName}" in it is the player. */
@@ -25,7 +25,7 @@ export interface FanLetterContent {
   fanLetterContentTranslations: { languageCode: string; nickname: string; contentText: string }[];
 }
 
-export interface FanLetterReward {
+interface FanLetterReward {
   id: number;
   type: FanLetterRewardType;
   amount: number;

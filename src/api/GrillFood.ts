@@ -51,7 +51,7 @@ export interface GrillFood {
 }
 
 /** What a coloured fire makes of a food. */
-export interface GrillFoodChange {
+interface GrillFoodChange {
   matchStickId: number;
   /** How likely it is beside the food's other changes in that fire. */
   weight?: number;

@@ -108,7 +108,7 @@ export interface UserGrillLevel {
   grillLevel: GrillLevelInfo;
 }
 
-export interface UserGrillRecipe {
+interface UserGrillRecipe {
   /** -1 when it was found this evening, and 0 once that show is over. */
   id: number;
   uid: number;
@@ -149,7 +149,7 @@ export interface MergingInfo {
 }
 
 /** How the player's pet looks after a food. */
-export interface GrillFoodPetMotion {
+interface GrillFoodPetMotion {
   grillFoodId: number;
   petMotionId: number;
 }
@@ -160,7 +160,7 @@ export interface MatchBox {
   matchBoxSticks: MatchBoxStick[];
 }
 
-export interface MatchBoxStick {
+interface MatchBoxStick {
   id: number;
   matchStickId: number;
   matchStick: MatchStick;

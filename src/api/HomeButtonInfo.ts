@@ -25,7 +25,7 @@ export type HomeButtonKey =
   | 'adventCalendar2025'
   | 'attendanceEvent';
 
-export interface HomeButtonEntry {
+interface HomeButtonEntry {
   imagePath: string;
   isNew?: boolean;
   pulseAnimation?: boolean;

@@ -19,7 +19,7 @@ export interface HotSpringData {
   thumbnailImage: string;
 }
 
-export interface UserHotSpring {
+interface UserHotSpring {
   hotSpringId: number;
 }
 

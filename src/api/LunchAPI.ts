@@ -4,7 +4,7 @@ import type { Report } from './KeptReports';
 import type { LunchInfo } from './LunchInfo';
 
 /** How a show with a tray ended. Its lists go by the places on the table, with 0 for an empty one. */
-export interface LunchEnd {
+interface LunchEnd {
   currentGauge: number;
   isLevelUp: boolean;
   isMaxLevel: boolean;

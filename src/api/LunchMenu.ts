@@ -130,7 +130,7 @@ export interface LunchStandRecord {
   lunchMenus: LunchMenuRecord[];
 }
 
-export interface UserLunchRecipe {
+interface UserLunchRecipe {
   id: number;
   uid: number;
   lunchRecipeId: number;

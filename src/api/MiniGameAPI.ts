@@ -2,7 +2,7 @@ import { BaseAPI } from './BaseAPI';
 import type { Report } from './KeptReports';
 
 /** `reward`: the money that the game brought. */
-export interface MiniGameResult {
+interface MiniGameResult {
   result?: { success: boolean; reward?: number };
 }
 

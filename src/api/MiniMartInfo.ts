@@ -40,7 +40,7 @@ export interface MiniMartPlacement {
   miniMartContainer: MiniMartContainerData;
 }
 
-export interface MiniMartContainerData {
+interface MiniMartContainerData {
   type: MiniMartContainerType;
   containerImage: string;
   /** While its food is in the hand. */
@@ -68,7 +68,7 @@ export interface MiniMartFood {
   mukbangFood: MukbangFood;
 }
 
-export interface MukbangFood {
+interface MukbangFood {
   name: string;
   mukbangFoodTranslations: { languageCode: string; name: string }[];
   /** From untouched to eaten up. Each bite leads to the next one. */
@@ -151,7 +151,7 @@ export interface MiniMartRecipe {
   userMiniMartRecipes: UserMiniMartRecipe[];
 }
 
-export interface UserMiniMartRecipe {
+interface UserMiniMartRecipe {
   /** -1 of what was found in this visit. */
   id: number;
   uid: number;

@@ -74,7 +74,7 @@ export interface CombinationPieces {
 }
 
 /** A tub as it is seen from above, while a ball is carved out of it. */
-export interface ParfaitScoopingModal {
+interface ParfaitScoopingModal {
   /** Wiped away by the scooper. */
   containerFrontImage: string;
   /** And what is under it. */

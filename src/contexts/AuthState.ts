@@ -65,7 +65,7 @@ export interface AuthState {
 }
 
 /** What the player wanted when they last went to the currency shop, and where that is sold. */
-export interface EnterInfo {
+interface EnterInfo {
   itemName: string;
   location: string;
 }

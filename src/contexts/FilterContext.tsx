@@ -28,7 +28,7 @@ interface Filters {
 
 const ignore = () => {};
 
-export const FilterContext = createContext<Filters>({
+const FilterContext = createContext<Filters>({
   filter: Filter.None,
   setFilter: ignore,
   parfaitFilter: Filter.None,

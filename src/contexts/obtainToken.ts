@@ -10,7 +10,7 @@ import { Store } from '../platform/store';
 import { keepToken } from './keepToken';
 
 /** The language that the server writes to a new player in. */
-export const getLanguageId = () => {
+const getLanguageId = () => {
   const [first] = Device.locales();
   if (!first) return LanguageId.en;
   const { language, country } = first;

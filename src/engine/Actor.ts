@@ -1,7 +1,7 @@
 import type { Placement } from '../platform/contract';
 import { GameObject, type ViewHandle } from './GameObject';
 
-export interface ActorHandle<Look extends string> extends ViewHandle {
+interface ActorHandle<Look extends string> extends ViewHandle {
   show(look: Look | null): void;
 }
 

@@ -11,7 +11,7 @@ const KINDS = { pet: 'pet', outfit: 'character', room: 'background' } satisfies 
 >;
 
 /** What viewers know of a player. What isn't known isn't said. */
-export interface About {
+interface About {
   day: number;
   streak: number;
   words: { [Name in Place]?: Words };

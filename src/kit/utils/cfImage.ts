@@ -1,6 +1,6 @@
 import { PLAIN_HOSTS } from '../../platform/settings';
 
-export interface CfImageOptions {
+interface CfImageOptions {
   /** The size at which the picture is shown. */
   width?: number;
   height?: number;

@@ -4,7 +4,7 @@ import type { PictureProps } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { cfImage } from '../utils/cfImage';
 
-export interface CfImageProps extends Omit<PictureProps, 'source' | 'fit'> {
+interface CfImageProps extends Omit<PictureProps, 'source' | 'fit'> {
   uri: string | null | undefined;
   /** The size at which it is shown, which decides the size that is fetched. That of `style` unless given. */
   width?: number;

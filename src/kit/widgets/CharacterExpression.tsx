@@ -21,7 +21,7 @@ export interface CharacterExpressionHandle {
   clearImages: () => void;
 }
 
-export interface CharacterExpressionProps {
+interface CharacterExpressionProps {
   intialRandomExpression?: boolean;
   ref?: Ref<CharacterExpressionHandle>;
 }

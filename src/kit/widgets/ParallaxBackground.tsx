@@ -3,7 +3,7 @@ import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { SCREEN_HEIGHT } from '../layout';
 
-export interface ParallaxBackgroundProps {
+interface ParallaxBackgroundProps {
   /** How far the list in front has been scrolled. */
   scrollX: Animated.Value;
   bgImage: PictureSource;

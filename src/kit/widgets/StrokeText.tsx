@@ -3,7 +3,7 @@ import { Translator } from '../../i18n/Translator';
 import { OutlinedText } from '../../platform/OutlinedText';
 import { NUMERALS, needsOwnFont } from './LocalizedText';
 
-export interface StrokeTextProps {
+interface StrokeTextProps {
   text: string;
   fontSize: number;
   fontFamily: string;

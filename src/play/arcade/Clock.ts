@@ -15,7 +15,7 @@ export const barIn = (stripHeight: number): Size => {
   return { width: SCREEN_WIDTH - beside, height: 0.4 * stripHeight - 2 * border };
 };
 
-export interface ClockHandle extends ViewHandle {
+interface ClockHandle extends ViewHandle {
   beat(): void;
 }
 

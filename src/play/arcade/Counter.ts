@@ -1,4 +1,4 @@
-export interface CounterHandle {
+interface CounterHandle {
   show(amount: number): void;
 }
 

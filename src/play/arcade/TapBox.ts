@@ -2,9 +2,9 @@ import { Actor } from '../../engine/Actor';
 import { along } from '../../engine/along';
 import type { Point } from '../../platform/contract';
 
-export type BoxLook = 'whole' | 'hit' | 'broken';
+type BoxLook = 'whole' | 'hit' | 'broken';
 
-export interface TapBoxSettings {
+interface TapBoxSettings {
   /** After so many bursts the next tap breaks it. */
   bursts: number;
   /** How likely a tap is to be one. */

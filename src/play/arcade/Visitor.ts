@@ -4,7 +4,7 @@ import { Actor } from '../../engine/Actor';
 import { along } from '../../engine/along';
 import type { Placement, Point } from '../../platform/contract';
 
-export type Mood = 'waiting' | 'good' | 'bad';
+type Mood = 'waiting' | 'good' | 'bad';
 
 /** In ms. */
 const JUMPS = 420;

@@ -18,7 +18,7 @@ interface Standing extends Size {
 }
 
 /** Something on a stand that nobody can take. */
-export interface Thing extends Standing {
+interface Thing extends Standing {
   picture: string;
 }
 

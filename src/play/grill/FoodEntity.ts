@@ -15,7 +15,7 @@ const within = (value: number, least: number, most: number) =>
   Math.min(most, Math.max(least, value));
 
 /** How long each picture of a food stays: large and wide ones take longer. `haste` is 1 when nobody hurries it. */
-export const stageTime = ({ size, width, height }: GrillFood, haste = 1): number => {
+const stageTime = ({ size, width, height }: GrillFood, haste = 1): number => {
   const length = Math.max(0.01, (size || 0) / 1000);
   const ratio = width > 0 && height > 0 ? width / height : 1;
   const bulk = length * Math.max(1, within(ratio, 0.3, 3));

@@ -1,7 +1,7 @@
 import { draw } from '../../engine/draw';
 
 /** A press that is shorter than this is a tap. */
-export const TAP = 200;
+const TAP = 200;
 
 const WIGGLE = 0.8;
 const ROCK = 3.5;

@@ -14,9 +14,9 @@ import { ThreadedStick } from './ThreadedStick';
 import type { Pose } from './threadFoods';
 
 /** Waits on the plate, is carried, lies over the fire, shows that it is done, and comes to the others. */
-export type StickState = 'plate' | 'held' | 'grate' | 'showcase' | 'done' | 'finale';
+type StickState = 'plate' | 'held' | 'grate' | 'showcase' | 'done' | 'finale';
 
-export interface StickEvents {
+interface StickEvents {
   onPick: () => void;
   /** It lies on its plate again, or over the fire. */
   onPutDown: (isOnGrate: boolean) => void;

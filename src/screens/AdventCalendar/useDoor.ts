@@ -28,7 +28,7 @@ const SOUNDS = {
 };
 
 /** "filled": its reward shows, since the server has given it. */
-export type DoorStatus = 'closed' | 'opened' | 'filled';
+type DoorStatus = 'closed' | 'opened' | 'filled';
 
 /** How a door opens. One that the server refuses closes again. */
 export const useDoor = (day: AdventCalendarDay, onOpened: () => void) => {

@@ -11,7 +11,7 @@ const CLOSER = 1.2;
 const RAISED = 0.85;
 
 /** Where the mascot's square lies on a photo of this size. */
-export const placeOnPhoto = (shot: CatchPhotoGameSnapshot, { width, height }: Size) => {
+const placeOnPhoto = (shot: CatchPhotoGameSnapshot, { width, height }: Size) => {
   const { LEFT, TOP, WIDTH, HEIGHT } = CATCH_PHOTO_GAME_HOLE;
   const side = (shot.characterSize / WIDTH) * width * CLOSER;
   const x = (shot.characterPositionX + shot.characterSize / 2 - LEFT) / WIDTH;

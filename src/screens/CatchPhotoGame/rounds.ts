@@ -1,7 +1,7 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { shuffleArray } from '../../kit/utils/shuffleArray';
 
-export interface Stage {
+interface Stage {
   /** Of the mascot, in stage heights. */
   size: number;
   /** One way across the street takes 2000 ms / `speed`. */

@@ -36,7 +36,7 @@ export const drawFlips = (index: number, jump: Jump): number[] => {
 };
 
 /** What the mascot does at one moment. */
-export interface Moment {
+interface Moment {
   /** Of his left edge, in layout units. */
   x: number;
   scaleX: number;

@@ -13,7 +13,7 @@ import { Scoop } from './Scoop';
 import { SideButton } from './SideButton';
 import { Title } from './Title';
 
-export type DollSound = Sign | 'success' | 'fail' | 'pop' | 'fever' | 'money' | 'beat';
+type DollSound = Sign | 'success' | 'fail' | 'pop' | 'fever' | 'money' | 'beat';
 
 interface Events {
   onSound: (sound: DollSound) => void;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-export interface DiscProps {
+interface DiscProps {
   color: string;
   rimColor: string;
   rimWidth: number;

@@ -37,7 +37,7 @@ const TIMES = {
 
 const BONUS = 2900;
 
-export interface Deeds {
+interface Deeds {
   /** Null when today's present has been fetched, undefined when the player wants to go Home without it. */
   claim: () => Promise<AttendanceReward | null | undefined>;
   /** Shows money that the server has paid. */

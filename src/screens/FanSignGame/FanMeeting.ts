@@ -22,7 +22,7 @@ export enum FanSignGameStatus {
 
 const { BEFORE, READY, PLAYING, SPECIALGUEST, SPECIALGUESTEND, END } = FanSignGameStatus;
 
-export type Emotion = 'shineFace' | 'lovelyFace' | 'wrongFace' | 'surprizedFace';
+type Emotion = 'shineFace' | 'lovelyFace' | 'wrongFace' | 'surprizedFace';
 
 interface Events {
   onSound: (sound: Sign | 'right' | 'fail' | 'beat' | 'cheer') => void;
@@ -37,7 +37,7 @@ interface Events {
 }
 
 export const GOAL = 7;
-export const TIMER_IMAGES = 10;
+const TIMER_IMAGES = 10;
 
 /** Behind the one in the middle stand so many. */
 const QUEUE = 2;

@@ -4,7 +4,7 @@ import { along } from '../../engine/along';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Placement } from '../../platform/contract';
 
-export type GuestLook = 'vipNormal' | 'vipNope1' | 'vipNope2' | 'vipChange';
+type GuestLook = 'vipNormal' | 'vipNope1' | 'vipNope2' | 'vipChange';
 
 const SIDE = 0.27 * SCREEN_HEIGHT;
 const SPOT = { x: SCREEN_WIDTH / 2, y: 0.43 * SCREEN_HEIGHT + SIDE / 2 };

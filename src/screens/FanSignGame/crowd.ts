@@ -77,7 +77,7 @@ export const ROWS: readonly { key: string; topMargin: number; characters: CrowdF
 
 const ALL = ROWS.flatMap(({ characters }) => characters);
 
-export interface Crowd {
+interface Crowd {
   speaker: string | undefined;
   jumpers: readonly string[];
 }

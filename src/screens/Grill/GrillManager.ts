@@ -13,7 +13,7 @@ import {
 const MERGE_CHECK_THRESHOLD = 3;
 
 /** What the rules see of a stick. */
-export interface ThreadedStick {
+interface ThreadedStick {
   /** From the bottom up. */
   readonly foods: readonly GrillFood[];
 }

@@ -13,7 +13,7 @@ import { StruckPrice } from '../../play/money/StruckPrice';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { isReduced, percentOff } from './discount';
 
-export interface ModalPurchaseButtonProps {
+interface ModalPurchaseButtonProps {
   price: number;
   fakePrice: number;
   purchaseStep: PurchaseStep;

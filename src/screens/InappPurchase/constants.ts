@@ -5,7 +5,7 @@ export const HorizontalArea = Math.min(0.9 * SCREEN_WIDTH, 650);
 export const SectionMargin = 0.05 * SCREEN_HEIGHT;
 
 /** Height by width of a card's plate, and of the price button on it. */
-export const PlateImageRatio = 1.3802469135802469;
+const PlateImageRatio = 1.3802469135802469;
 export const ButtonImageRatio = 0.3711340206185567;
 
 export const ScrollHeroHeight = 0.21 * SCREEN_HEIGHT;

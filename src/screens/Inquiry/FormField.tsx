@@ -4,7 +4,7 @@ import { useLayout } from '../../kit/hooks/useLayout';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { FormCard } from './FormCard';
 
-export interface FormFieldProps extends Omit<TextInputProps, 'onFocus'> {
+interface FormFieldProps extends Omit<TextInputProps, 'onFocus'> {
   title: string;
   /** Gives where its card begins in the list. */
   onFocusTextInput: (top: number) => void;

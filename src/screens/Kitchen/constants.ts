@@ -7,9 +7,9 @@ export const FRUIT_LIST: FruitListPlace = {
   width: 0.24 * SCREEN_WIDTH,
   height: 0.6 * SCREEN_HEIGHT,
 };
-export const STICK_LEFT_MOVE_AMOUNT = 0.1 * SCREEN_WIDTH;
-export const STICK_LEFT_MOVE_DURATION = 500;
-export const STICK_MOVE_UP_AMOUNT = 0.05 * SCREEN_HEIGHT;
+const STICK_LEFT_MOVE_AMOUNT = 0.1 * SCREEN_WIDTH;
+const STICK_LEFT_MOVE_DURATION = 500;
+const STICK_MOVE_UP_AMOUNT = 0.05 * SCREEN_HEIGHT;
 export const STICK_HEIGHT = 0.65 * SCREEN_HEIGHT;
 
 export const THREADING: ThreadingSettings = {

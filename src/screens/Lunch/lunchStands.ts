@@ -10,13 +10,13 @@ interface Progress {
   gauge: number;
 }
 
-export const progressOf = ({ userLunchMenuLevel }: LunchInfo): Progress => ({
+const progressOf = ({ userLunchMenuLevel }: LunchInfo): Progress => ({
   level: userLunchMenuLevel.lunchMenuLevel.level,
   gauge: userLunchMenuLevel.currentGauge,
 });
 
 /** A level's menus open when its gauge is full: those of the player's own level are what is being earned. */
-export const stateOf = (
+const stateOf = (
   { status, lunchMenuLevel }: Pick<LunchMenuRecord, 'status' | 'lunchMenuLevel'>,
   { level, gauge }: Progress,
 ): Container<unknown>['state'] => {

@@ -12,7 +12,7 @@ import { ENTRANCE, Magician } from './Magician';
 import { Pumpkin } from './Pumpkin';
 import { Spawner } from './Spawner';
 
-export type MoleSound = Sign | 'monster' | 'pop' | 'zeriz' | 'beat';
+type MoleSound = Sign | 'monster' | 'pop' | 'zeriz' | 'beat';
 
 interface Events {
   onSound: (sound: MoleSound) => void;

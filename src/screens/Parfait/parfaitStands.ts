@@ -5,7 +5,7 @@ import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 import { type Container, emptyStand, type Stand, sizeOf } from '../../play/counter/Container';
 
 /** A level's containers open when it is complete. */
-export const stateOf = (
+const stateOf = (
   { status, parfaitContainer }: ParfaitPlacement,
   userLevels: readonly UserParfaitLevel[],
 ): Container<unknown>['state'] => {

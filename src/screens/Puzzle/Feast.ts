@@ -53,8 +53,8 @@ const POPS = 100;
 const ENDS = 2000;
 
 /** `candle`, `blow`, `cake` and `slice` with the number of a picture, from 0. */
-export type CakeLook = `${'candle' | 'blow' | 'cake'}${number}`;
-export type SliceLook = `slice${number}`;
+type CakeLook = `${'candle' | 'blow' | 'cake'}${number}`;
+type SliceLook = `slice${number}`;
 
 /** The mascot's birthday cake: the candles are blown out, and then it is eaten slice by slice. */
 export class Feast {

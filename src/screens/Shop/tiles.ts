@@ -2,14 +2,14 @@ import type { ViewStyle } from 'react-native';
 import { DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 
-export const ITEM_SIZE = 0.12 * SCREEN_HEIGHT;
-export const TRENDING_SIZE = 0.12 * SCREEN_HEIGHT;
-export const WALL_IMAGE_WIDTH = 0.12 * SCREEN_HEIGHT;
-export const WALL_IMAGE_HEIGHT = 1.5 * WALL_IMAGE_WIDTH;
-export const TABLE_IMAGE_SIZE = 0.12 * SCREEN_HEIGHT;
-export const DESK_IMAGE_HEIGHT = 0.1 * SCREEN_HEIGHT;
-export const DESK_IMAGE_WIDTH = 2 * DESK_IMAGE_HEIGHT;
-export const PET_SIZE = 0.1 * SCREEN_HEIGHT;
+const ITEM_SIZE = 0.12 * SCREEN_HEIGHT;
+const TRENDING_SIZE = 0.12 * SCREEN_HEIGHT;
+const WALL_IMAGE_WIDTH = 0.12 * SCREEN_HEIGHT;
+const WALL_IMAGE_HEIGHT = 1.5 * WALL_IMAGE_WIDTH;
+const TABLE_IMAGE_SIZE = 0.12 * SCREEN_HEIGHT;
+const DESK_IMAGE_HEIGHT = 0.1 * SCREEN_HEIGHT;
+const DESK_IMAGE_WIDTH = 2 * DESK_IMAGE_HEIGHT;
+const PET_SIZE = 0.1 * SCREEN_HEIGHT;
 
 /** The grid's width and height. */
 export const GRID = { width: 0.95 * SCREEN_WIDTH, height: 0.42 * SCREEN_HEIGHT };

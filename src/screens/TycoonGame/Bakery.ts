@@ -14,7 +14,7 @@ import { TIMER, TYCOON_IMAGE_SIZE } from './layout';
 import { Mission, MissionStatus } from './Mission';
 import { RISES, Tray } from './Tray';
 
-export type BakerySound = Sign | 'click' | 'success' | 'fail' | 'special' | 'beat';
+type BakerySound = Sign | 'click' | 'success' | 'fail' | 'special' | 'beat';
 
 interface Events {
   onSound: (sound: BakerySound) => void;

@@ -4,7 +4,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_HEIGHT } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
 
 /** It runs from below the baker down to the edge. */
-export const REWARD_BOX_AREA_HEIGHT = WINDOW_HEIGHT - (WINDOW_HEIGHT / 2 + 0.15 * SCREEN_HEIGHT);
+const REWARD_BOX_AREA_HEIGHT = WINDOW_HEIGHT - (WINDOW_HEIGHT / 2 + 0.15 * SCREEN_HEIGHT);
 
 const SIDE = 0.3 * SCREEN_WIDTH;
 const EDGE = 0.05 * SCREEN_WIDTH + SIDE / 2;

@@ -4,7 +4,7 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import type { SecretCodeStandMetadata } from './machineLook';
 
 /** Width to height of every code machine. */
-export const MACHINE_RATIO = 0.859;
+const MACHINE_RATIO = 0.859;
 /** A prize's side in parts of the machine's height. */
 export const PRIZE = 0.15;
 

@@ -4,7 +4,7 @@ import type { ConvenienceFood, ConvenienceStandInfo } from '../../../api/Conveni
 import type { ConvenienceStandType } from '../../../api/enums';
 
 /** What the shelves of a shop need of it. */
-export interface Shop {
+interface Shop {
   /** False when the food has to stay. `view` is where it leaves from. */
   pick: (food: ConvenienceFood, view: View | null, sound?: string) => boolean;
   priceContainer: string;

@@ -3,7 +3,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Placement } from '../../../platform/contract';
 import { COUNTER_TOP, LASER } from './layout';
 
-export enum PackageFoodStatus {
+enum PackageFoodStatus {
   /** On the counter. */
   UnPicked = 'UnPicked',
   Picked = 'Picked',

@@ -4,7 +4,7 @@ import type { ThreadingSettings } from '../../../play/skewer/threading/Threading
 
 /** Everything is smaller than in the kitchen for one. */
 export const GLACETTE_SIZE_FIX = 0.8;
-export const STICK_HEIGHT = 0.65 * SCREEN_HEIGHT * GLACETTE_SIZE_FIX;
+const STICK_HEIGHT = 0.65 * SCREEN_HEIGHT * GLACETTE_SIZE_FIX;
 export const STICK_LEFT_MOVE_AMOUNT = 0.03 * SCREEN_HEIGHT;
 export const STICK_MOVE_UP_AMOUNT = 0.12 * SCREEN_HEIGHT;
 export const STICK_LEFT_MOVE_DURATION = 1000;

@@ -18,7 +18,7 @@ const FOOD = 0.28 * H;
 /** What is done is seen a little lower than it lay, and larger. */
 const SHOWN = { y: 0.47 * H, scale: 1.25 };
 
-export interface FeastEvents extends GrateEvents {
+interface FeastEvents extends GrateEvents {
   /** The ingredients have become one: a cloud hides how. */
   onMerge: () => void;
 }

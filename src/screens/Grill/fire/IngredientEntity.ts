@@ -16,7 +16,7 @@ import { CAMP_FIRE, GRATE } from './campFire';
 /** On the plate, over the fire, showing that it is done, done, and on its way into the feast. */
 type IngredientState = 'plate' | 'grate' | 'showcase' | 'done' | 'merging' | 'merged';
 
-export interface IngredientEvents {
+interface IngredientEvents {
   onPress: () => void;
   onTap: () => void;
   onFlip: () => void;

@@ -14,7 +14,7 @@ import { FLAMES, OPEN_FIRE } from './openFire';
 /** Waits on the plate, is held over the fire, shows that it is done, rests, and comes to the others. */
 type StickState = 'plate' | 'held' | 'showcase' | 'done' | 'finale';
 
-export interface StickEvents {
+interface StickEvents {
   onPick: () => void;
   /** It lies on the plate, at first and after each hold. */
   onArrive: () => void;
@@ -26,7 +26,7 @@ export interface StickEvents {
   onShowcase: () => void;
 }
 
-export interface Threaded {
+interface Threaded {
   food: GrillFood;
   /** What will become of it. */
   changes: readonly FoodChange[];

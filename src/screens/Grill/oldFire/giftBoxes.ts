@@ -12,13 +12,13 @@ interface GiftBoxRun {
 }
 
 /** What is in the gift boxes, by their place: see `placeOf`. */
-export type GiftBoxLookup = ReadonlyMap<string, GrillFood>;
+type GiftBoxLookup = ReadonlyMap<string, GrillFood>;
 
 export const isGiftBox = ({ type }: GrillFood) => type === GrillFoodType.GIFTBOX;
 
 export const placeOf = (stickIndex: number, foodIndex: number) => `${stickIndex}-${foodIndex}`;
 
-export const detectGiftBoxRuns = (grillFoods: GrillFoods): GiftBoxRun[] =>
+const detectGiftBoxRuns = (grillFoods: GrillFoods): GiftBoxRun[] =>
   grillFoods.flatMap((foods, stickIndex) => {
     const runs: GiftBoxRun[] = [];
     foods.forEach((food, i) => {
@@ -31,7 +31,7 @@ export const detectGiftBoxRuns = (grillFoods: GrillFoods): GiftBoxRun[] =>
   });
 
 /** A preset of so many foods, or none. */
-export const selectPresetByWeight = (presets: readonly GrillPreset[], length: number) =>
+const selectPresetByWeight = (presets: readonly GrillPreset[], length: number) =>
   drawByWeight(presets.filter(({ grillPresetFoods }) => grillPresetFoods?.length === length));
 
 /** The top box of a run, which opens first, gets the preset's first food. */

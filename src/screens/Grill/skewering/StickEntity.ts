@@ -31,7 +31,7 @@ const SEEN = 250;
 /** From one food to the next, a shock takes so many ms. */
 const SHOCK = 35;
 
-export interface StickHandle extends ViewHandle {
+interface StickHandle extends ViewHandle {
   show(morsels: readonly Morsel[]): void;
 }
 

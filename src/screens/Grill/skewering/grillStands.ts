@@ -7,7 +7,7 @@ import { listOf } from '../../../play/table/EdibleFood';
 import { sizeOnStick } from './stack';
 
 /** The highest level that the player has filled. */
-export const levelOf = ({ userGrillLevels }: Pick<GrillInfo, 'userGrillLevels'>): number =>
+const levelOf = ({ userGrillLevels }: Pick<GrillInfo, 'userGrillLevels'>): number =>
   Math.max(
     0,
     ...userGrillLevels.filter(({ isUnlocked }) => isUnlocked).map((one) => one.grillLevel.level),

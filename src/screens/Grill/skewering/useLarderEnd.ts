@@ -13,7 +13,7 @@ import { withFoundRecipes } from '../withFoundRecipes';
 import type { Skewers } from './Skewers';
 
 /** The larder closes in one of two ways: the sticks are ready, or they have become a feast. */
-export type Phase =
+type Phase =
   | 'open'
   /** The buttons go, and the last cards fly. */
   | 'clearing'

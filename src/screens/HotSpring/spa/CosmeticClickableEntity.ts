@@ -21,7 +21,7 @@ const REST = 3000;
 
 const DROPS = 7;
 
-export interface ThrowingEvents {
+interface ThrowingEvents {
   onThrow: (care: Care) => void;
   onSplash: (care: Care, at: Point) => void;
   onWater: (picture: string) => void;

@@ -25,7 +25,7 @@ const BUBBLES = {
   [Type.HairComb]: { size: 0.04, way: { stays: 500, fades: 300, rise: 0 } },
 };
 
-export interface WashingEvents {
+interface WashingEvents {
   /** It works on the streamer just now. */
   onApply: (care: Care) => void;
   /** A mask lies on the face. From now on nobody has to hold it. */

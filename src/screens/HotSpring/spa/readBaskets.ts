@@ -17,7 +17,7 @@ export type Load =
   { foods: readonly HotSpringFood[]; care?: never } | { care: Care; foods?: never };
 
 /** Null for what can't be used: the basket that brings it stays away. */
-export const applyEffectParser = (text: string | undefined): HotSpringApplyEffect | null => {
+const applyEffectParser = (text: string | undefined): HotSpringApplyEffect | null => {
   try {
     const effect: HotSpringApplyEffect | null = JSON.parse(text || 'null');
     return effect && effect.type in Type ? effect : null;

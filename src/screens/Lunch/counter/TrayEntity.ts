@@ -15,7 +15,7 @@ export interface Mark {
   isMix: boolean;
 }
 
-export interface TrayHandle extends ViewHandle {
+interface TrayHandle extends ViewHandle {
   mark(mark: Mark | null): void;
   serve(index: number, serving: Serving, isNewMix: boolean): void;
 }

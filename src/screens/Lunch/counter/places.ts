@@ -3,7 +3,7 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Size } from '../../../platform/contract';
 import type { Box } from '../../../play/counter/placeUnder';
 
-export interface Place extends Box {
+interface Place extends Box {
   index: number;
   slot: LunchFoodSlotType;
 }

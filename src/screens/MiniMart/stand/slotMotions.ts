@@ -2,7 +2,7 @@ import { along } from '../../../engine/along';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 
 /** How a food lies beside its place, and how it is squashed. */
-export interface Pose {
+interface Pose {
   /** In layout units, downwards. */
   y: number;
   scaleX: number;

@@ -13,7 +13,7 @@ export interface Crown {
   isFlipped: boolean;
 }
 
-export interface CrownHandle extends ViewHandle {
+interface CrownHandle extends ViewHandle {
   /** What a drop would put there. */
   hint(crown: Crown | null): void;
   crown(crown: Crown): void;

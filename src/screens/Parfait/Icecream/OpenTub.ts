@@ -7,7 +7,7 @@ import { BallEntity, FlyingScoop, ScooperEntity } from './Scoop';
 import { onStage, type PadEvents, ScoopingPad } from './ScoopingPad';
 import { layTopping, type Topping, Toppings } from './Toppings';
 
-export interface TubEvents extends Omit<PadEvents, 'onFinish'> {
+interface TubEvents extends Omit<PadEvents, 'onFinish'> {
   onReady: () => void;
   onCollect: (topping: Topping) => void;
   /** The scoop is on its way to the glass, and can be heard there in a moment. */

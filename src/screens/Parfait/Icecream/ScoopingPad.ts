@@ -30,7 +30,7 @@ const LOOSENING = 0.1 * ICE_HEIGHT;
 const ROLLING = (0.8 * HEIGHT) / 1000;
 
 /** How large the ball is after such a way. */
-export const ballAfter = (way: number): number =>
+const ballAfter = (way: number): number =>
   LARGEST_BALL * Math.min(1, Math.max(0, (way - LOOSENING) / (ICE_HEIGHT - LOOSENING)));
 
 export interface PadEvents {

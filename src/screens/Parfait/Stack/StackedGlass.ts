@@ -16,7 +16,7 @@ const FLOORS = [
   ParfaitFoodType.StackFloor3,
 ];
 
-export interface StackHandle extends ViewHandle {
+interface StackHandle extends ViewHandle {
   layer(foods: readonly ParfaitFood[]): void;
 }
 

@@ -55,7 +55,7 @@ const aimAt = (place: number) => {
  * How the can is held when so many blobs are down: it reaches out for the next one, and turns to the one
  * after that while it draws back. Below 0 it still comes round.
  */
-export const canAt = (blobs: number): { turn: number; reach: number } => {
+const canAt = (blobs: number): { turn: number; reach: number } => {
   const place = Math.min(ALL - 1, Math.floor(blobs));
   if (place < 0) return { turn: along([LEANING, aimAt(0).turn], blobs + 1), reach: 0 };
   const { turn, reach } = aimAt(place);

@@ -4,7 +4,7 @@ import { useQuest } from '../../../contexts/QuestContext';
 import type { Stand } from '../../../play/counter/Container';
 
 /** Of all that gives one of these foods, the last: what was unlocked late is what a quest is about. */
-export const wantedOn = (
+const wantedOn = (
   stands: readonly Stand<ParfaitContainer>[],
   foodIds: readonly number[],
 ): number | undefined =>

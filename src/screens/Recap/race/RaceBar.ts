@@ -9,7 +9,7 @@ const POSITION_ANIMATION_DURATION = 300;
 const GROWTH = 400;
 
 /** Where the bars stand: on the golden edge of the stage. */
-export const FOOT = 0.73 * SCREEN_HEIGHT;
+const FOOT = 0.73 * SCREEN_HEIGHT;
 const HIGHEST = 0.5 * SCREEN_HEIGHT;
 
 export interface RaceBarHandle extends ViewHandle {

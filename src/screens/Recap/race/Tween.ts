@@ -1,7 +1,7 @@
 type Ease = (share: number) => number;
 
 export const easeIn: Ease = (share) => share ** 3;
-export const easeOut: Ease = (share) => 1 - (1 - share) ** 3;
+const easeOut: Ease = (share) => 1 - (1 - share) ** 3;
 
 /** A number on its way to the latest aim. A new aim begins from wherever it is. */
 export class Tween {

@@ -28,7 +28,7 @@ const bar = (
 const { Glacette, Lunch, Parfait, Grill, Convenience } = RecapAwardType;
 const { MegaMart, Delivery, Collab, WitchPot, HotSpring } = RecapAwardType;
 
-export const BAR_CONFIGS = {
+const BAR_CONFIGS = {
   glacette: bar(Glacette, 'GLACETTE', ImageAssets.recapGlacetteGameModeIcon, '#FF5E61', 88),
   lunch: bar(Lunch, 'LUNCH', ImageAssets.recapLunchGameModeIcon, '#FFB5DD', 10),
   parfait: bar(Parfait, 'PARFAIT', ImageAssets.recapParfaitGameModeIcon, '#FF73D0', 9),
@@ -74,7 +74,7 @@ export type RaceData = { readonly [Key in BarKey]?: RaceBarData };
 const MOMENTS = 8;
 
 /** Chance shapes the way, not its end: a bar may lead for a while and fall back. */
-export const generateValues = (target: number, length: number): number[] =>
+const generateValues = (target: number, length: number): number[] =>
   Array.from({ length }, (_, i) => {
     const isEnd = i === 0 || i === length - 1;
     const noise = isEnd ? 0 : (Math.random() - 0.3) * target * 1.1;
