@@ -3,7 +3,7 @@ import { ROULETTE_PAYS } from '../../../api/pay';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
-import { ShowResult } from '../../../play/result/ShowResult';
+import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useReward } from '../../../play/result/useReward';
 import { GrillEatingManager } from '../eating/GrillEatingManager';
 import { afterShow } from '../eating/progress';
@@ -50,7 +50,7 @@ export const GrillResultScreen = () => {
   });
 
   return (
-    <ShowResult
+    <ResultScreen
       {...reward}
       name="grill"
       stopBgmForAdRemovalUser={false}

@@ -9,7 +9,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Reports } from '../../../platform/reports';
-import { ShowResult } from '../../../play/result/ShowResult';
+import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { nextTray } from './nextTray';
@@ -72,7 +72,7 @@ export const LunchResultScreen = () => {
   }, []);
 
   return (
-    <ShowResult
+    <ResultScreen
       {...reward}
       name="lunch"
       stopBgmForAdRemovalUser={false}

@@ -3,7 +3,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { FoodsPhoto } from '../../../play/result/FoodsPhoto';
-import { ShowResult } from '../../../play/result/ShowResult';
+import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { ViewerBadge } from '../../../play/show/live/ViewerBadge';
@@ -33,7 +33,7 @@ export const MiniMartResultScreen = () => {
   });
 
   return (
-    <ShowResult
+    <ResultScreen
       {...reward}
       name="miniMart"
       stopBgmForAdRemovalUser={false}

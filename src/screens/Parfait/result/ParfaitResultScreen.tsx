@@ -4,7 +4,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
-import { ShowResult } from '../../../play/result/ShowResult';
+import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import type { FinishedParfait } from '../eating/useParfaitShow';
 import { DateStamp, ParfaitPhoto } from './ParfaitPhoto';
@@ -32,7 +32,7 @@ export const ParfaitResultScreen = () => {
     go.replace('ParfaitStack', { parfaitInfo, unlockedParfaitContainers });
   });
   return (
-    <ShowResult
+    <ResultScreen
       {...reward}
       name="parfait"
       stopBgmForAdRemovalUser={false}
@@ -43,6 +43,6 @@ export const ParfaitResultScreen = () => {
       photo={() => <View style={{ height: 0.575 * SCREEN_HEIGHT }} />}
     >
       <DateStamp theme={theme} />
-    </ShowResult>
+    </ResultScreen>
   );
 };
