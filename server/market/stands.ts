@@ -23,7 +23,7 @@ const onSnow = { marginBottom: 210, marginLeft: 8 };
 const hut = (picture: string, upper: string[], lower: string[]): Stand => ({
   ...onSnow,
   type: COMMON,
-  imagePath: file(`hut-${picture}`),
+  imagePath: view(`hut-${picture}`),
   size: 640,
   width: 700,
   height: 1000,
@@ -111,6 +111,6 @@ export const uiResources: ConvenienceUiResources = {
   priceContainer: file('price-tag'),
   eatingBackground: view('parlour'),
   petChair: file('pet-sledge'),
-  desk: file('table'),
-  deskForOne: file('table-for-one'),
+  desk: view('table'),
+  deskForOne: view('table-for-one'),
 };

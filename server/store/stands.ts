@@ -17,6 +17,7 @@ const inside = (food: string, left: number, bottom: number): Row[] => [
 ];
 
 const file = (name: string) => `/content/store/${name}.png`;
+const view = (name: string) => `/content/store/${name}.webp`;
 
 /** All stands stand on the floor's edge. */
 const onFloor = { marginBottom: 210, marginLeft: 12 };
@@ -144,12 +145,12 @@ export const standRecords = (wanted: readonly number[] = []): ConvenienceStandIn
   });
 
 export const uiResources: ConvenienceUiResources = {
-  bg: [file('wall')],
+  bg: [view('wall')],
   cartFront: file('cart-front'),
   cartBack: file('cart-back'),
   priceContainer: file('price-tag'),
   eatingBackground: '/content/store/eating-corner.webp',
   petChair: file('pet-stool'),
-  desk: file('table'),
-  deskForOne: file('table-for-one'),
+  desk: view('table'),
+  deskForOne: view('table-for-one'),
 };

@@ -11,10 +11,14 @@ export const useFirstSteps = (): void => {
   const isFocused = useIsFocused();
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
+    if (!isFocused || isThere) return;
     const errand = loadAllScreens();
-    errand.result.then(() => setIsThere(true), console.warn);
+    errand.result.then(
+      () => setIsThere(true),
+      () => {},
+    );
     return () => errand.drop();
-  }, []);
+  }, [isFocused, isThere]);
   const games = new Set(routes.flatMap(({ getGames }) => getGames?.() ?? []));
   usePicturesAhead(isThere && isFocused ? picturesFromHome([...games], player) : [], 'next');
 };

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useAuth } from '../contexts/AuthContext';
 import { usePicturesAhead } from '../kit/hooks/usePicturesAhead';
+import { FINGER } from '../kit/widgets/FingerHint';
 import { routes } from './routes';
 import { picturesAfter } from './steps/Step';
 
@@ -18,6 +19,7 @@ export const useNextSteps = () => {
     () => picturesAfter(games ?? [], name, { ...params, ...found }, { userInfo, homeButtonInfo }),
     [games, name, params, found, userInfo, homeButtonInfo],
   );
+  usePicturesAhead([FINGER]);
   usePicturesAhead(pictures, 'next');
   return useCallback(
     (name: string, value: unknown) => setFound((before) => ({ ...before, [name]: value })),

@@ -16,12 +16,17 @@ const GRACE = 60;
 
 type Waiting = Pick<Errand, 'state' | 'start' | 'giveWay' | 'retry'>;
 
+interface Place {
+  purpose: Purpose;
+  isDue: () => boolean;
+}
+
 /**
  * On a slow line, what is seen or waited for would share it with all that can't be seen yet. So that
  * stands in a queue, and gives way whenever a player goes on to something else.
  */
 export class LineQueue {
-  private readonly errands = new Map<Waiting, Purpose>();
+  private readonly errands = new Map<Waiting, Place>();
   private readonly claims = new Set<object>();
   private readonly freed = new Listeners();
   private isNeeded = () => false;
@@ -70,9 +75,14 @@ export class LineQueue {
     return off;
   }
 
-  later<Result>(purpose: Purpose, work: (signal: AbortSignal) => Promise<Result>): Errand<Result> {
+  /** It doesn't begin before `isDue`. */
+  later<Result>(
+    purpose: Purpose,
+    work: (signal: AbortSignal) => Promise<Result>,
+    isDue = () => true,
+  ): Errand<Result> {
     const errand = new Errand(work, () => this.lookAround());
-    this.errands.set(errand, purpose);
+    this.errands.set(errand, { purpose, isDue });
     this.lookAround();
     return errand;
   }
@@ -91,8 +101,10 @@ export class LineQueue {
   }
 
   private startNext() {
-    const waiting = [...this.errands].filter(([{ state }]) => state === 'waiting');
-    waiting.sort(([, a], [, b]) => ORDER.indexOf(a) - ORDER.indexOf(b));
+    const waiting = [...this.errands].filter(
+      ([{ state }, { isDue }]) => state === 'waiting' && isDue(),
+    );
+    waiting.sort(([, a], [, b]) => ORDER.indexOf(a.purpose) - ORDER.indexOf(b.purpose));
     const free = Math.max(0, AT_ONCE - this.count('running'));
     for (const [errand] of waiting.slice(0, free)) errand.start();
   }

@@ -1,6 +1,7 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
 import { STREET_PICTURES } from '../../screens/CatchPhotoGame/playPictures';
+import { crowdPictures } from '../../screens/FanSignGame/pictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
 import { PUZZLE_PARTS } from '../../screens/Puzzle/parts';
 import { roulette } from './parts';
@@ -17,7 +18,7 @@ const dolls: Game = [step('CategorizeGame'), step('CategorizeGameResult', roulet
 
 const fans: Game = [
   step('FanSignGameIntro', (_, { homeButtonInfo }) =>
-    homeButtonInfo.fanSignGame ? [ImageAssets.fanSignGameBg] : [],
+    homeButtonInfo.fanSignGame ? crowdPictures() : [],
   ),
   step('FanSignGamePlay'),
   step('FanSignGameResult', () => [ImageAssets.fanSignResultBg, ...roulette()]),

@@ -6,6 +6,9 @@ import { ASSET_HOST } from '../../platform/settings';
 import { useLoop } from '../../platform/useLoop';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
 
+/** Nearly every game shows it to beginners. */
+export const FINGER = `${ASSET_HOST}/content/effects/finger.png`;
+
 const SIZE = 0.085 * SCREEN_HEIGHT;
 /** Long enough that nobody sees it who knows what to do. */
 export const PATIENCE = 2500;
@@ -73,7 +76,7 @@ export const FingerHint = ({ at, move, patience = PATIENCE, children }: FingerHi
     ]}
   >
     <View style={styles.tip}>{children}</View>
-    <Picture source={`${ASSET_HOST}/content/effects/finger.png`} style={StyleSheet.absoluteFill} />
+    <Picture source={FINGER} style={StyleSheet.absoluteFill} />
   </Animated.View>
 );
 

@@ -11,6 +11,12 @@ import { useLoop } from '../../platform/useLoop';
 import { QuestImages } from '../reward/QuestImages';
 
 const STORE = `${ASSET_HOST}/glacette/convenienceStore`;
+const GROUND = `${STORE}/live_bg.png`;
+const FRAME = `${STORE}/test/second/live_frame.png`;
+
+/** For whoever opens with it. */
+export const LIVE_PICTURES = [GROUND, FRAME, ImageAssets.shineFace];
+
 const BUBBLE = 0.11 * SCREEN_HEIGHT;
 const SWAY = 0.005 * SCREEN_HEIGHT;
 
@@ -77,7 +83,7 @@ export const LiveContainer = ({ isExcited, area, ...quest }: Props) => {
     <View pointerEvents="box-none" style={styles.corner}>
       {area && <QuestBubblePreview area={area} {...quest} />}
       <View pointerEvents="none" style={styles.badge}>
-        <Picture source={`${STORE}/live_bg.png`} style={styles.ground} />
+        <Picture source={GROUND} style={styles.ground} />
         <View style={[styles.streamer, isExcited && styles.excited]}>
           <Picture source={normalImage} fit="contain" style={StyleSheet.absoluteFill} />
           <Picture
@@ -86,11 +92,7 @@ export const LiveContainer = ({ isExcited, area, ...quest }: Props) => {
             style={StyleSheet.absoluteFill}
           />
         </View>
-        <Picture
-          source={`${STORE}/test/second/live_frame.png`}
-          fit="contain"
-          style={StyleSheet.absoluteFill}
-        />
+        <Picture source={FRAME} fit="contain" style={StyleSheet.absoluteFill} />
       </View>
     </View>
   );

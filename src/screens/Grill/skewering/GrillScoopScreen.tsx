@@ -3,6 +3,7 @@ import type { GrillContainerData, GrillInfo } from '../../../api/GrillInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Curtain } from '../../../kit/widgets/Curtain';
@@ -28,13 +29,19 @@ declare module '../../../kit/navigation' {
   }
 }
 
+/** So many stands can be seen before the row is moved. */
+const SEEN = 2;
+
 const picturesOf = (info: GrillInfo) => {
   const { skewerScreenStandBgImage, skewerScreenStickImage } = info.grillTheme;
   const stick = { width: WIDTH, height: LENGTH };
   return [
     cfImage(skewerScreenStandBgImage),
     cfImage(skewerScreenStickImage, stick),
-    ...picturesOn(standsOf(info)[0]),
+    ...standsOf(info).slice(0, SEEN).flatMap(picturesOn),
+    info.grillTheme.grillRecipeBook.bookIconImage,
+    ImageAssets.campingNextButtonDisabled,
+    ImageAssets.convenienceExit,
     ...CLOUDS,
   ];
 };

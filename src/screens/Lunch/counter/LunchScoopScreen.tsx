@@ -10,6 +10,7 @@ import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
+import { LIVE_PICTURES } from '../../../play/store/LiveContainer';
 import { standsOf } from '../lunchStands';
 import { useIsChristmas } from '../useIsChristmas';
 import { inPlayersLanguage } from './inPlayersLanguage';
@@ -30,13 +31,17 @@ declare module '../../../kit/navigation' {
   }
 }
 
+/** So many stands can be seen before the row is moved. */
+const SEEN = 2;
+
 const picturesOf = (info: LunchInfo) => {
   const { trayImage, scoopBgImage } = info.lunchSchool;
-  const [first] = standsOf(info, LunchStandType.NORMAL);
   return [
     cfImage(trayImage, TRAY),
     cfImage(scoopBgImage),
-    ...picturesOn(first),
+    ...standsOf(info, LunchStandType.NORMAL).slice(0, SEEN).flatMap(picturesOn),
+    info.lunchSchool.lunchRecipeBook.bookIconImage,
+    ...LIVE_PICTURES,
     ImageAssets.convenienceExit,
     ImageAssets.convenienceNextButtonDisabled,
   ];

@@ -35,7 +35,7 @@ import { standsOf } from './martStands';
 import { BOOK, recipesOf } from './recipeBook';
 import { useBasket } from './useBasket';
 
-export const WALL = `${ASSET_HOST}/miniMart/background/stand_bg.png`;
+export const WALL = `${ASSET_HOST}/content/mart/wall.webp`;
 const WALL_RATIO = 2067 / 1073;
 
 const NEXT = {

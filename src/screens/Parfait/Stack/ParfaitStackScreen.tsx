@@ -8,6 +8,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
+import { LIVE_PICTURES } from '../../../play/store/LiveContainer';
 import { inPlayersLanguage } from '../inPlayersLanguage';
 import { standsOf } from '../parfaitStands';
 import { SkateIn } from './SkateIn';
@@ -22,11 +23,14 @@ declare module '../../../kit/navigation' {
   }
 }
 
+/** So many stands can be seen before the row is moved. */
+const SEEN = 2;
+
 const picturesOf = (info: ParfaitInfo) => {
-  const [first] = standsOf(info, ParfaitContainerType.Stack);
   return [
     info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
-    ...picturesOn(first),
+    ...standsOf(info, ParfaitContainerType.Stack).slice(0, SEEN).flatMap(picturesOn),
+    ...LIVE_PICTURES,
     ImageAssets.parfaitCupBack,
     ImageAssets.parfaitCupFront,
     ImageAssets.convenienceExit,
