@@ -14,7 +14,11 @@ const market: Game = [
         ]
       : [],
   ),
-  step('ChristmasPackage', () => WRAPPING_TABLE),
+  step(
+    'ChristmasPackage',
+    () => WRAPPING_TABLE,
+    () => [ImageAssets.rewardEffect],
+  ),
   step('ChristmasEating', ({ uiResources, convenienceFoods = [] }) => [
     uiResources?.eatingBackground,
     uiResources && deskFor(convenienceFoods, uiResources),

@@ -1,6 +1,11 @@
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { kitchenPictures, skewerShowPictures, stovePictures } from '../../play/skewer/pictures';
+import {
+  kitchenPictures,
+  pouringPictures,
+  skewerShowPictures,
+  stovePictures,
+} from '../../play/skewer/pictures';
 import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { collabSkin } from '../../screens/Collab/collabSkin';
 import { onAir, roulette } from './parts';
@@ -17,7 +22,14 @@ const skewer: Game = [
     ImageAssets.defaultThemeBtnActive,
     ImageAssets.kitchenNextButtonActive,
   ]),
-  step('Sugar', ({ selectedTheme = null }) => stovePictures(skinOf(selectedTheme))),
+  step(
+    'Sugar',
+    ({ selectedTheme = null }) => [
+      selectedTheme?.sugarScreen.background ?? ImageAssets.sugarBackground,
+      ...stovePictures(skinOf(selectedTheme)),
+    ],
+    ({ selectedTheme = null }) => pouringPictures(skinOf(selectedTheme)),
+  ),
   step(
     'GlacetteEating',
     ({ fruitList = [] }, { userInfo }) => [...skewerShowPictures(userInfo, fruitList), ...onAir()],

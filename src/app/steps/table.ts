@@ -1,4 +1,4 @@
-import { ParfaitContainerType } from '../../api/enums';
+import { LunchStandType, ParfaitContainerType } from '../../api/enums';
 import type { ParfaitInfo } from '../../api/ParfaitInfo';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { cfImage } from '../../kit/utils/cfImage';
@@ -13,10 +13,11 @@ import { firePictures } from '../../screens/Grill/fire/firePictures';
 import { matchPictures } from '../../screens/Grill/match/matchPictures';
 import { onCharacter } from '../../screens/HotSpring/spa/onCharacter';
 import { showPictures } from '../../screens/Lunch/eating/showPictures';
+import { standsOf as lunchStandsOf } from '../../screens/Lunch/lunchStands';
 import { UI_RESOURCES } from '../../screens/MiniMart/scene';
 import { CREAM } from '../../screens/Parfait/glass/ParfaitGlass';
 import { standsOf } from '../../screens/Parfait/parfaitStands';
-import { onAir, roulette, till } from './parts';
+import { card, onAir, roulette, till } from './parts';
 import { type Game, step } from './Step';
 
 const store: Game = [
@@ -25,14 +26,18 @@ const store: Game = [
     ImageAssets.convenienceDoorsRight,
     ImageAssets.convenienceExit,
   ]),
-  step('ConvenienceCheckout', ({ uiResources }) => [
-    uiResources?.bg[0],
-    ...till(),
-    ImageAssets.cardMoney,
-    ImageAssets.cardCatHand1,
-    ImageAssets.cardCatHand2,
-    ImageAssets.cardCatHand3,
-  ]),
+  step(
+    'ConvenienceCheckout',
+    ({ uiResources }) => [uiResources?.bg[0], ...till()],
+    () => [
+      ...card(),
+      ImageAssets.card,
+      ImageAssets.cardMoney,
+      ImageAssets.cardCatHand1,
+      ImageAssets.cardCatHand2,
+      ImageAssets.cardCatHand3,
+    ],
+  ),
   step(
     'ConvenienceEating',
     ({ uiResources, convenienceFoods = [] }, { userInfo: { userPet, userCharacter } }) => [
@@ -61,7 +66,11 @@ const mart: Game = [
     miniMart?.loadingScreenDoorRight,
     ImageAssets.convenienceExit,
   ]),
-  step('MiniMartCheckout', () => [UI_RESOURCES.standBackground, ...till(), ImageAssets.vipCard]),
+  step(
+    'MiniMartCheckout',
+    () => [UI_RESOURCES.standBackground, ...till()],
+    () => [...card(), ImageAssets.vipCard],
+  ),
   step('MiniMartEating', ({ miniMartFoods = [] }) => [
     UI_RESOURCES.eatingBackground,
     UI_RESOURCES.desk,
@@ -167,7 +176,14 @@ const canteen: Game = [
     lunch?.loadingScreenTrayStackImage,
     lunch?.loadingScreenPickupTrayImage,
   ]),
-  step('LunchBeverage', ({ lunchInfo }) => [lunchInfo?.lunchSchool.beverageBgImage]),
+  step('LunchBeverage', ({ lunchInfo }) =>
+    lunchInfo
+      ? [
+          lunchInfo.lunchSchool.beverageBgImage,
+          ...lunchStandsOf(lunchInfo, LunchStandType.BEVERAGE).slice(0, 1).flatMap(picturesOn),
+        ]
+      : [],
+  ),
   step('LunchEating', ({ lunchInfo, lunchTrayFoods, rainbowFoods }) => [
     lunchInfo?.lunchSchool.eatingBgImage,
     lunchInfo?.lunchSchool.eatingDeskImage,
@@ -183,7 +199,19 @@ const canteen: Game = [
 ];
 
 const delivery: Game = [
-  step('DeliveryOrder'),
+  step('DeliveryOrder', (_, { homeButtonInfo }) =>
+    homeButtonInfo.deliveryGame
+      ? [
+          ImageAssets.phoneBackground,
+          ImageAssets.pobbiEatsLogo,
+          ImageAssets.foodSlot,
+          ImageAssets.phoneBtnSm,
+          ImageAssets.phoneBtnLg,
+          ImageAssets.cartIcon,
+          ImageAssets.cartIconPink,
+        ]
+      : [],
+  ),
   step(
     'Delivery',
     ({ uiResources, deliveryFoods = [] }, { userInfo }) => [

@@ -41,6 +41,17 @@ export const stovePictures = ({ sugarPack, kettle, knob, ...others }: SyrupSkin)
   knob.idle ?? knob.ready,
 ];
 
+/** What the stove shows once it is at work. */
+export const pouringPictures = ({ sugarPack, kettle, knob }: SyrupSkin) => [
+  sugarPack.pouring,
+  sugarPack.stream,
+  kettle.ready,
+  kettle.pouring,
+  kettle.stream,
+  knob.ready,
+  knob.lit,
+];
+
 /** What a show opens with in which these fruits are eaten. */
 export const skewerShowPictures = (
   player: UserInfo,

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { type QuestTaskArea, RewardValueType, UserQuestStatus } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -79,6 +80,7 @@ interface Props extends Omit<QuestProps, 'area'> {
 /** The streamer watches from the lower left corner what is picked. */
 export const LiveContainer = ({ isExcited, area, ...quest }: Props) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
+  usePicturesAhead(LIVE_PICTURES);
   return (
     <View pointerEvents="box-none" style={styles.corner}>
       {area && <QuestBubblePreview area={area} {...quest} />}

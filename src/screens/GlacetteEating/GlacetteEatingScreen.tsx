@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import type { GlacetteTheme, KitchenFruit } from '../../api/KitchenInfo';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useParameters } from '../../kit/navigation';
+import { DeskPicture } from '../../play/room/DeskPicture';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { askToQuit } from '../../play/show/askToQuit';
 import { BubbleChat } from '../../play/show/chat/BubbleChat';
@@ -32,6 +34,13 @@ export const GlacetteEatingScreen = () => {
   const { fruitList, selectedTheme } = useParameters('GlacetteEating');
   const show = useShowSetUp(fruitList, SETTINGS);
   useBackHandler(askToQuit);
-  if (!show) return <HomeBackground />;
+  if (!show) {
+    return (
+      <View style={StyleSheet.absoluteFill}>
+        <HomeBackground />
+        <DeskPicture />
+      </View>
+    );
+  }
   return <LiveShow {...show} settings={SETTINGS} selectedTheme={selectedTheme} />;
 };

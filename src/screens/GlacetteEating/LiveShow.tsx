@@ -8,10 +8,9 @@ import { useGameLoop } from '../../engine/useGameLoop';
 import { useTopMargin } from '../../kit/hooks/useTopMargin';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Confetti } from '../../kit/widgets/Confetti';
-import { Picture } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { GetMoneyCmp } from '../../play/money/GetMoneyCmp';
-import { DESK } from '../../play/room/desk';
+import { DeskPicture } from '../../play/room/DeskPicture';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { PetAreaCmp } from '../../play/room/pet/PetAreaCmp';
 import { ProgressComponent } from '../../play/show/badge/ProgressComponent';
@@ -114,7 +113,7 @@ export const LiveShow = ({
           eater={myCharacterEntity}
           body={userInfo.userCharacter.character.normalImage}
         />
-        <Picture source={userInfo.userDesk.desk.imagePath} style={styles.desk} />
+        <DeskPicture />
         <PetAreaCmp ref={(handle) => petAreaEntity.setCmp(handle)} />
         {glacetteStickEntities.map((stick, index) => (
           <StickView
@@ -174,5 +173,4 @@ const styles = StyleSheet.create({
   crumbs: { zIndex: 101 },
   badge: { position: 'absolute', left: 15 },
   coins: { position: 'absolute', right: 15 },
-  desk: { position: 'absolute', ...DESK, zIndex: 1, pointerEvents: 'none' },
 });

@@ -3,11 +3,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ParfaitContainerType } from '../../../api/enums';
 import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInMaking } from '../../../api/ParfaitInfo';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
+import type { Container } from '../../../play/counter/Container';
 import { PressedContainer } from '../../../play/counter/ContainerCmp';
 import { offsetOf } from '../../../play/counter/row';
 import { Furniture } from '../../../play/counter/StandCmp';
@@ -33,6 +35,13 @@ declare module '../../../kit/navigation' {
   }
 }
 
+/** What a press on a tub shows. */
+const insideOf = ({
+  state,
+  food: { parfaitScoopingModal: inside },
+}: Container<ParfaitContainer>) =>
+  state === 'open' ? [inside?.containerBackImage, inside?.containerFrontImage] : [];
+
 /** Three balls of ice cream, each carved out of its tub with the finger. */
 export const ParfaitIcecreamScreen = () => {
   const making = useParameters('ParfaitIcecream');
@@ -50,6 +59,7 @@ export const ParfaitIcecreamScreen = () => {
     );
   const { scoops, count, add, takeBack, forget } = useScoops(next);
   const wantedId = useWantedContainer(stands);
+  usePicturesAhead(stands.flatMap(({ containers }) => containers).flatMap(insideOf));
   const isTaken = (id: number) =>
     scoops.some(({ food, isLeaving }) => food.parfaitContainerId === id && !isLeaving);
   const scrollTo = (id: number) => list.current?.scrollTo(offsetOf(stands, id));
