@@ -115,6 +115,21 @@ test.each([
   ]).toEqual([1, 1]);
 });
 
+test('a save and a copy with impossible times still let their player in', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { dataDir, signUp } = await testServer();
+  const { token, post, info } = await signUp();
+  // The first change makes the copy.
+  await post('/lunch/addUserLunchRecipe', { lunchRecipeIdList: [1] });
+  for (const folder of ['players', 'copies/players']) {
+    const file = join(dataDir, folder, `${token.split('.')[0]}.json`);
+    const saved = JSON.parse(await readFile(file, 'utf8'));
+    await writeFile(file, JSON.stringify({ ...saved, offsetHour: 1e12, since: 1e99 }));
+  }
+  expect((await info()).userCoin.amount).toBe(3000);
+  expect((await post('/attendance/dailyReward', { offsetHour: 0 })).status).toBe(200);
+});
+
 test('bad input gets a 4xx that names the field', async () => {
   const player = await (await testServer()).signUp();
   const answer = await player.post('/user/setUserProfile', { creatorName: 'x'.repeat(200) });

@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { isSound, mended, newPlayer, type Player, tokenFor } from './player';
+import { isSound, newPlayer, type Player, restored, tokenFor } from './player';
 import type { Records } from './Records';
 
 /** How many requests of a player are known again. Reports have a list of their own, and wait longer. */
@@ -36,7 +36,7 @@ export class Players {
     const [uid, secret] = token.split('.');
     if (!uid || !secret || !/^\d{1,15}$/.test(uid)) return undefined;
     const saved = await this.records.read<Player>(`players/${uid}`, isSound);
-    return saved?.secret === secret ? mended(newPlayer(Number(uid), secret), saved) : undefined;
+    return saved?.secret === secret ? restored(newPlayer(Number(uid), secret), saved) : undefined;
   }
 
   /**

@@ -121,16 +121,29 @@ export const mended = <Value extends object>(fresh: Value, saved: object): Value
     ]),
   ) as Value;
 
+const isOffset = (hours: number) => Math.abs(hours) <= 14;
+const isTime = (ms: number) => !Number.isNaN(new Date(ms).getTime());
+
 /** What must hold for a save beside the kinds of its fields, or the server fails whenever its player asks. */
 const conditions: ((player: Player) => boolean)[] = [
   ({ secret }) => secret !== '',
-  ({ offsetHour }) => Math.abs(offsetHour) <= 14,
-  ({ since }) => !Number.isNaN(new Date(since).getTime()),
+  ({ offsetHour }) => isOffset(offsetHour),
+  ({ since }) => isTime(since),
 ];
 
 export const isSound = (saved: object): boolean => {
   const player = mended(newPlayer(0, ''), saved);
   return conditions.every((holds) => holds(player));
+};
+
+/** A player from a save, also from one that isn't sound where there is no better one. */
+export const restored = (fresh: Player, saved: object): Player => {
+  const player = mended(fresh, saved);
+  return {
+    ...player,
+    offsetHour: isOffset(player.offsetHour) ? player.offsetHour : fresh.offsetHour,
+    since: isTime(player.since) ? player.since : fresh.since,
+  };
 };
 
 /** Memories that were mended since their player was read: from then on they are one object. */
