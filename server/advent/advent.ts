@@ -15,7 +15,7 @@ export const advent: Area = {
     get('/adventCalendar', {}, ({ player, now }) => ({
       adventCalendar: {
         backgroundImagePath: '/content/advent/night.webp',
-        calendarImagePath: '/content/advent/house.png',
+        calendarImagePath: '/content/advent/house.webp',
         adventCalendarDays: daysOf(player, now),
       },
       bgm: '/content/advent/music.mp3',

@@ -40,7 +40,7 @@ export const moleGameInfo: MoleGameInfo = {
   uiResources: {
     closeButton: file('close'),
     lobbyBackgroundImage: webp('lobby'),
-    lobbyGuideImage: file('rules'),
+    lobbyGuideImage: '/content/mole-game/rules.webp',
     inGameBackgroundImage: webp('sky'),
     floorImage: webp('lawn'),
     hammer: file('hammer'),

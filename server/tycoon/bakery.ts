@@ -41,7 +41,7 @@ export const bakeryRecord = (languageCode: string): TycoonGameInfo => {
   return {
     id: 1,
     backgroundImage: webp('shop'),
-    tableImage: file('counter'),
+    tableImage: '/content/bakery/counter.webp',
     // The board in the lobby says so.
     customerLimit: 8,
     tycoonGameCustomers: [
@@ -75,7 +75,7 @@ export const bakeryRecord = (languageCode: string): TycoonGameInfo => {
       tableDecorator: file('counter-things'),
       specialRewardBox: [gift(KING, 'chest'), gift(STAR, 'hat-box')],
       timerImages: counting(11, 'timer'),
-      lobbyCharacter: file('board'),
+      lobbyCharacter: '/content/bakery/board.webp',
       lobbyCharacterDeco: file('hat'),
       boardTitleTextColor: '#e0643f',
       boardDescTextColor: '#8a4a3a',

@@ -27,6 +27,7 @@ const page = (width: number, height: number, brush: number) => `
       pen.lineCap = 'round';
       sendToGame('ready');
     };
+    image.onerror = () => setTimeout(show, 3000, source);
     image.src = source;
   };
   const wipe = ([fromX, fromY, toX, toY]) => {

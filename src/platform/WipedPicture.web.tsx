@@ -2,6 +2,8 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { PixelRatio } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
+import { loadPicture } from './pictureRequests';
+import { useAttempt } from './useAttempt';
 
 export const WipedPicture = ({
   ref,
@@ -15,14 +17,14 @@ export const WipedPicture = ({
   const sharpness = Math.min(2, PixelRatio.get());
   const newest = useRef(onReady);
   newest.current = onReady;
+  const [attempt, fail] = useAttempt(source);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt draws anew
   useEffect(() => {
     const pen = canvas.current?.getContext('2d');
     let isClosed = false;
     const draw = async () => {
-      const image = new Image();
-      image.src = source;
-      await image.decode();
+      const image = await loadPicture(source);
       if (!pen || isClosed) return;
       pen.drawImage(image, 0, 0, width * sharpness, height * sharpness);
       pen.scale(sharpness, sharpness);
@@ -31,11 +33,11 @@ export const WipedPicture = ({
       pen.lineCap = 'round';
       newest.current();
     };
-    draw().catch(console.warn);
+    draw().catch(() => !isClosed && fail());
     return () => {
       isClosed = true;
     };
-  }, [source, brush, width, height, sharpness]);
+  }, [source, attempt, fail, brush, width, height, sharpness]);
 
   useImperativeHandle(ref, () => ({
     wipe: (from, to) => {

@@ -37,6 +37,7 @@ it('lets what can wait begin in its order, a few at a time, when nobody needs th
   await pass(1000);
   expect(take()).toEqual([]);
   letGo();
+  await pass(100);
   expect(take()).toEqual(['mark', 'code', 'effect', 'soon']);
   ends.effect?.arrive();
   await pass(0);
@@ -51,6 +52,7 @@ it('stops for whoever takes the line, and begins anew, but for what somebody nee
   const letGo = line.claim();
   await pass(100);
   letGo();
+  await pass(100);
   expect(take()).toEqual(['music']);
   ends.music?.arrive();
   ends.effect?.arrive();

@@ -46,7 +46,8 @@ export class LineQueue {
     return () => {
       if (!this.claims.delete(claim) || this.claims.size > 0) return;
       this.freed.tell();
-      this.lookAround();
+      // Whoever waited shows something now, whose pictures come first.
+      this.lookLater();
     };
   }
 
@@ -88,11 +89,15 @@ export class LineQueue {
   }
 
   private lookAround() {
-    clearTimeout(this.timer);
     for (const errand of this.errands.keys()) {
       if (errand.state === 'over') this.errands.delete(errand);
     }
     if (this.claims.size === 0 && !this.isNeeded()) this.startNext();
+    this.lookLater();
+  }
+
+  private lookLater() {
+    clearTimeout(this.timer);
     if (this.count('waiting') > 0) this.timer = setTimeout(() => this.lookAround(), LOOK);
   }
 

@@ -124,19 +124,22 @@ const isSeen = (element: Element) => {
   return right >= 0 && bottom >= 0 && left <= innerWidth && top <= innerHeight;
 };
 
-/** In ms. */
+/** How often it is looked whether something has come in sight, in ms: soon after it was added, then less often. */
 const GLANCE = 50;
+const LONGEST_GLANCE = 200;
 const hidden = new Map<Element, () => void>();
 let glance: ReturnType<typeof setTimeout> | undefined;
 
-const lookForHidden = () => {
+const lookForHidden = (pause: number) => {
   glance = undefined;
   const seen = [...hidden].filter(([element]) => isSeen(element));
   for (const [element, show] of seen) {
     hidden.delete(element);
     show();
   }
-  if (hidden.size > 0) glance = setTimeout(lookForHidden, GLANCE);
+  if (hidden.size > 0) {
+    glance = setTimeout(lookForHidden, pause, Math.min(2 * pause, LONGEST_GLANCE));
+  }
 };
 
 /** Calls `show` as soon as the element is seen, or else when its picture has come after those that are. */
@@ -150,7 +153,8 @@ export const awaitTurn = (element: Element, address: string, show: () => void): 
   const errand = Line.later('soon', (signal) => request(address, signal), isOnTop);
   errand.result.then(show, () => {});
   hidden.set(element, show);
-  if (!glance) glance = setTimeout(lookForHidden, GLANCE);
+  clearTimeout(glance);
+  glance = setTimeout(lookForHidden, GLANCE, GLANCE);
   return () => {
     hidden.delete(element);
     errand.drop();

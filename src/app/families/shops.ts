@@ -6,3 +6,5 @@ export { InappPurchaseScreen as InappPurchase } from '../../screens/InappPurchas
 export { InquiryScreen as Inquiry } from '../../screens/Inquiry/InquiryScreen';
 export { SettingsScreen as Setting } from '../../screens/Settings/SettingsScreen';
 export { ShopScreen as Shop } from '../../screens/Shop/ShopScreen';
+
+export { games } from '../steps/shops';

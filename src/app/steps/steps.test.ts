@@ -4,6 +4,7 @@ import { games as arcade } from './arcade';
 import { games as calendar } from './calendar';
 import { games as market } from './market';
 import { type Game, picturesAfter, picturesFromHome, step } from './Step';
+import { games as shops } from './shops';
 import { games as skewer } from './skewer';
 import { games as table } from './table';
 
@@ -33,7 +34,7 @@ it('fetches at Home only what each game opens with', () => {
 });
 
 it('lacks nothing that a screen may not know yet', () => {
-  for (const game of [skewer, table, market, calendar, arcade].flat()) {
+  for (const game of [skewer, shops, table, market, calendar, arcade].flat()) {
     for (const { screen } of game) picturesAfter([game], screen, {}, player);
   }
 });

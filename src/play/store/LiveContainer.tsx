@@ -16,7 +16,7 @@ const GROUND = `${STORE}/live_bg.png`;
 const FRAME = `${STORE}/test/second/live_frame.png`;
 
 /** For whoever opens with it. */
-export const LIVE_PICTURES = [GROUND, FRAME, ImageAssets.shineFace];
+export const LIVE_PICTURES = [GROUND, FRAME];
 
 const BUBBLE = 0.11 * SCREEN_HEIGHT;
 const SWAY = 0.005 * SCREEN_HEIGHT;
@@ -80,7 +80,7 @@ interface Props extends Omit<QuestProps, 'area'> {
 /** The streamer watches from the lower left corner what is picked. */
 export const LiveContainer = ({ isExcited, area, ...quest }: Props) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
-  usePicturesAhead(LIVE_PICTURES);
+  usePicturesAhead([ImageAssets.shineFace]);
   return (
     <View pointerEvents="box-none" style={styles.corner}>
       {area && <QuestBubblePreview area={area} {...quest} />}

@@ -4,6 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { cfImage } from '../../kit/utils/cfImage';
 import type { CartSettings } from './cart/slots';
+import { LIVE_PICTURES } from './LiveContainer';
 import { orderStands } from './shelf/orderStands';
 import { standPictures } from './shelf/standPictures';
 
@@ -17,6 +18,8 @@ export const entrancePictures = (
   return [
     uiResources.bg[0],
     ImageAssets.convenienceNextButtonDisabled,
+    ImageAssets.cartIconPink,
+    ...LIVE_PICTURES,
     ...[uiResources.cartFront, uiResources.cartBack].map((cart) => cfImage(cart, size)),
     ...orderStands(convenienceStands, shelves).slice(0, 1).flatMap(standPictures),
   ];

@@ -5,6 +5,7 @@ import type { MiniMartInfo } from '../../../api/MiniMartInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { ExitButton } from '../../../kit/widgets/ExitButton';
@@ -33,7 +34,16 @@ declare module '../../../kit/navigation' {
 
 const picturesOf = (info: MiniMartInfo) => {
   const basket = basketPictures.map((picture) => cfImage(picture, BASKET));
-  return [WALL, ...picturesOn(standsOf(info)[0]), ...basket, BOOK.icon];
+  const [first, second] = standsOf(info);
+  return [
+    WALL,
+    ...picturesOn(first),
+    ...basket,
+    BOOK.icon,
+    // Its edge can be seen.
+    second && cfImage(second.picture, second),
+    ImageAssets.campingNextButtonDisabled,
+  ];
 };
 
 /** The mini mart: its doors open as soon as it is furnished. */
