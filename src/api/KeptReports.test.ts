@@ -46,6 +46,17 @@ it('sends a lost report again under its first key, at once or later, until it is
   expect(bodiesSent()).toEqual(Array(tries + 1).fill({ coinAmount: 600 }));
 });
 
+it('lets the next screen go on with an open report, which is sent once', async () => {
+  const { key } = KeptReports.open(show(300));
+  const next = KeptReports.open(show(300), key);
+  next.change(show(900));
+  await KeptReports.sendAll();
+  expect(bodiesSent()).toEqual([]);
+  await next.send();
+  await KeptReports.sendAll();
+  expect(bodiesSent()).toEqual([{ coinAmount: 900 }]);
+});
+
 it('does what an ad has paid for also after a restart, once', async () => {
   server.mockImplementation(offline);
   KeptReports.keep({ endPoint: '/user/adReward', body: { adType: 0 } });

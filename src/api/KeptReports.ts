@@ -23,6 +23,8 @@ type Sendable = Omit<KeptReport, 'isOpen'>;
 
 /** The report of a result that the player is still looking at. */
 export interface OpenReport<Answer> {
+  /** With it another screen goes on with the report. */
+  key: string;
   /** Another outcome takes the place of what was kept; null leaves nothing to tell. */
   change: (report: Report<Answer> | null) => void;
   /** Tells the server, until it has answered. Undefined when there is nothing to tell. */
@@ -70,9 +72,9 @@ class KeptReportsHandler extends BaseAPI {
   /**
    * Keeps a result from the moment its card opens: whoever closes the game now gets what `first`
    * says. While the card is open nothing but its own `send` tells the server, in any tab.
+   * With the `key` of an open report this goes on with it.
    */
-  open<Answer>(first: Report<Answer> | null): OpenReport<Answer> {
-    const idempotencyKey = newKey();
+  open<Answer>(first: Report<Answer> | null, idempotencyKey = newKey()): OpenReport<Answer> {
     const place = KEPT + idempotencyKey;
     const letGo = Tabs.hold(idempotencyKey);
     let newest = first;
@@ -84,6 +86,7 @@ class KeptReportsHandler extends BaseAPI {
       letGo();
     };
     return {
+      key: idempotencyKey,
       change: (report) => {
         newest = report;
         kept = keep(true);

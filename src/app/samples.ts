@@ -16,7 +16,7 @@ import { sampleGuest } from '../screens/ChristmasMarket/eating/sampleGuest';
 import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { sampleLetter } from '../screens/Grill/fanLetter/sampleLetter';
 import { sampleGifts } from '../screens/Grill/oldFire/sampleGifts';
-import { sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
+import { eatenSticks, sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { sampleBasket } from '../screens/MiniMart/sampleBasket';
@@ -158,7 +158,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   GrillFireRevamp: sampleSticks,
   GrillMergedFoodBBQ: sampleFeast,
   GrillEating: sampleSticks,
-  GrillResult: sampleSticks,
+  GrillResult: eatenSticks,
   CatchPhotoGameLoading: undefined,
   CatchPhotoGame: undefined,
   CatchPhotoGameResult: sampleAlbum(),

@@ -29,8 +29,8 @@ export interface RewardSettings<Answer> {
    * game while the roulette runs gets what a skip would have brought.
    */
   report: (outcome: Outcome) => Report<Answer> | null;
-  /** The report, where the show before it has opened it already. */
-  takeCard?: () => OpenReport<Answer> | null;
+  /** Of the report, where the show before it has opened it already. */
+  reportKey?: string;
   /**
    * Leads on, once, unless the player has left already. Without an answer there was no report, or it
    * will be sent later.
@@ -82,8 +82,8 @@ export const useReward = <Answer>(settings: RewardSettings<Answer>, isOpen = tru
   // biome-ignore lint/correctness/useExhaustiveDependencies: a result opens once
   useEffect(() => {
     if (!isOpen) return;
-    const { takeCard, report } = latest.current;
-    const opened = takeCard?.() ?? KeptReports.open(report(skip));
+    const { reportKey, report } = latest.current;
+    const opened = KeptReports.open(report(skip), reportKey);
     card.current = opened;
     return () => {
       if (step.current === 'led on') return;

@@ -1,6 +1,8 @@
 import { GrillFoodType } from '../../api/enums';
 import { GrillAPI } from '../../api/GrillAPI';
 import { drawOne } from '../../engine/draw';
+import { climbOf } from '../../play/show/gauge/climbing';
+import { levelsToFill } from './eating/progress';
 import { foodsOnStands } from './foodsOnStands';
 
 /** By food id, from the bottom up. A coloured fire changes at least one of them. */
@@ -23,6 +25,14 @@ export const sampleSticks = async () => {
     ),
     matchStick: box.matchStick,
   };
+};
+
+/** The same after a show that has filled nothing. */
+export const eatenSticks = async () => {
+  const sticks = await sampleSticks();
+  const filling = levelsToFill(sticks.grillInfo);
+  const [level = null] = filling.levels;
+  return { ...sticks, climb: climbOf(filling, { ...filling, level, filled: [] }) };
 };
 
 /** The parts of a feast, and a fire for them: others each time. */

@@ -1,9 +1,8 @@
 import type { GrillReward } from '../../../api/GrillAPI';
 import type { GrillInfo, GrillLevel } from '../../../api/GrillInfo';
 import * as climbing from '../../../play/show/gauge/climbing';
-import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 
-export type Filling = climbing.Filling<GrillLevel>;
+export type Climb = climbing.Climb<GrillLevel>;
 
 const reachedIn = ({ userGrillLevels }: GrillInfo): climbing.Reached[] =>
   userGrillLevels.map(({ grillLevelId, currentGauge, isUnlocked }) => ({
@@ -12,44 +11,31 @@ const reachedIn = ({ userGrillLevels }: GrillInfo): climbing.Reached[] =>
     isUnlocked,
   }));
 
-export const levelsToFill = (info: GrillInfo): Filling =>
+export const levelsToFill = (info: GrillInfo): climbing.Filling<GrillLevel> =>
   climbing.levelsToFill(info.grillLevels, reachedIn(info));
 
-/** How far a show has brought the player. */
-export interface Progress extends Omit<GrillReward, 'rouletteResult'> {
-  climb: climbing.Climb<GrillLevel>;
-}
-
-type Gauge = Pick<GaugeEntity<GrillLevel>, 'level' | 'value' | 'filled'>;
-
-export const progressOf = (filling: Filling, gauge: Gauge): Progress => {
-  const climb = climbing.climbOf(filling, gauge);
-  return {
-    climb,
-    acquiredGrillLevelIds: climb.enteredIds,
-    currentGauge: climb.currentGauge,
-    isLevelUp: climb.isLevelUp,
-    isMaxLevel: climb.isMaxLevel,
-    isFinalLevelUnlockedInFrontEnd: climb.isLastFilled,
-    currentGrillLevelId: climb.fromId,
-  };
-};
+/** What the server is told of a show when its roulette gives this. */
+export const rewardFor = (climb: Climb, rouletteResult: number): GrillReward => ({
+  acquiredGrillLevelIds: climb.enteredIds,
+  currentGauge: climb.currentGauge,
+  isLevelUp: climb.isLevelUp,
+  isMaxLevel: climb.isMaxLevel,
+  isFinalLevelUnlockedInFrontEnd: climb.isLastFilled,
+  currentGrillLevelId: climb.fromId,
+  rouletteResult,
+});
 
 /** The evening goes on: with the levels that were reached, and with recipes that are no news any more. */
-export const afterShow = (
-  grillInfo: GrillInfo,
-  progress: Progress | null,
-  uid: number,
-): GrillInfo => {
+export const afterShow = (grillInfo: GrillInfo, climb: Climb | null, uid: number): GrillInfo => {
   const known = grillInfo.grillRecipes.map((recipe) => ({
     ...recipe,
     userGrillRecipes: recipe.userGrillRecipes.map((one) => ({ ...one, id: Math.max(0, one.id) })),
   }));
   const evening = { ...grillInfo, grillRecipes: known };
-  if (!progress) return evening;
+  if (!climb) return evening;
 
   const { grillLevels, userGrillLevels } = grillInfo;
-  const reached = climbing.reachedAfter(grillLevels, reachedIn(grillInfo), progress.climb);
+  const reached = climbing.reachedAfter(grillLevels, reachedIn(grillInfo), climb);
   return {
     ...evening,
     userGrillLevels: reached.flatMap(({ levelId, ...gauge }) => {

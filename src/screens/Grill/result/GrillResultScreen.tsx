@@ -1,3 +1,4 @@
+import { GrillAPI } from '../../../api/GrillAPI';
 import type { GrillInfo } from '../../../api/GrillInfo';
 import { ROULETTE_PAYS } from '../../../api/pay';
 import { useAuth } from '../../../contexts/AuthContext';
@@ -5,13 +6,16 @@ import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useReward } from '../../../play/result/useReward';
-import { GrillEatingManager } from '../eating/GrillEatingManager';
-import { afterShow } from '../eating/progress';
+import { afterShow, type Climb, rewardFor } from '../eating/progress';
 import type { Grilled } from '../eating/useGrillShow';
 import { PhotoFrame } from './PhotoFrame';
 
 interface Parameters extends Grilled {
   grillInfo: GrillInfo;
+  /** How far the show has brought the player. */
+  climb: Climb;
+  /** Under which the show keeps it for the server. */
+  reportKey?: string;
 }
 
 declare module '../../../kit/navigation' {
@@ -22,7 +26,7 @@ declare module '../../../kit/navigation' {
 
 /** A photo of the feast, and back to the larder: the night is still young. */
 export const GrillResultScreen = () => {
-  const { grillInfo, ...eaten } = useParameters('GrillResult');
+  const { grillInfo, climb, reportKey, ...eaten } = useParameters('GrillResult');
   const theme = grillInfo.grillTheme;
   const { getUserInfo, userInfo } = useAuth();
   const go = useGo();
@@ -31,8 +35,8 @@ export const GrillResultScreen = () => {
     baseReward: ROULETTE_PAYS.grill,
     skipPays: true,
     showFor: 3400,
-    takeCard: GrillEatingManager.takeCard,
-    report: ({ multiplier }) => GrillEatingManager.report(multiplier),
+    reportKey,
+    report: ({ multiplier }) => GrillAPI.rewardGrill(rewardFor(climb, multiplier)),
     onEnd: ({ isSkipped, amount }, answer) => {
       if (isSkipped && answer?.result) {
         const label = 'camping_eating';
@@ -40,11 +44,10 @@ export const GrillResultScreen = () => {
       }
       getUserInfo().catch(console.warn);
       // What the server hasn't counted isn't shown as reached.
-      const progress = answer?.result ? GrillEatingManager.progress : null;
+      const counted = answer?.result ? climb : null;
       go.replace('GrillScoop', {
-        grillInfo: afterShow(grillInfo, progress, userInfo.uid),
-        unlockedGrillContainers:
-          progress?.climb.filled.flatMap((level) => level.grillContainers) ?? [],
+        grillInfo: afterShow(grillInfo, counted, userInfo.uid),
+        unlockedGrillContainers: counted?.filled.flatMap((level) => level.grillContainers) ?? [],
       });
     },
   });
