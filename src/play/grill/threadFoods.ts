@@ -1,6 +1,10 @@
 import type { GrillFood } from '../../api/GrillFood';
 import type { Point, Size } from '../../platform/contract';
 
+/** What is put on a stick. */
+export type Threadable = Pick<GrillFood, 'size' | 'width' | 'height'> &
+  Partial<Pick<GrillFood, 'overlapAmount' | 'stickTopOffset'>>;
+
 /** How foods lie on a stick. Lengths are measured from its lower end. */
 export interface StickMeasures {
   height: number;
@@ -22,7 +26,7 @@ const DEFAULT_OVERLAP = 25;
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
-export const foodSize = ({ size, width, height }: GrillFood, stickHeight: number): Size => {
+export const foodSize = ({ size, width, height }: Threadable, stickHeight: number): Size => {
   const length = ((isNumber(size) ? size : 1000) / 1000) * stickHeight;
   const ratio = width > 0 && height > 0 ? width / height : 1;
   return { width: length * ratio, height: length };
@@ -30,7 +34,7 @@ export const foodSize = ({ size, width, height }: GrillFood, stickHeight: number
 
 /** The lower edge of each food, from the bottom up, as one after the other is put on. */
 export const stackFoods = (
-  foods: readonly GrillFood[],
+  foods: readonly Threadable[],
   { height, baseGap }: Pick<StickMeasures, 'height' | 'baseGap'>,
 ): number[] => {
   let bottom = baseGap;
@@ -45,7 +49,7 @@ export const stackFoods = (
  * The lower edge of each food, from the bottom up. The topmost one sits where its record wants it, unless
  * the lowest one would then slip off its place.
  */
-export const threadFoods = (foods: readonly GrillFood[], measures: StickMeasures): number[] => {
+export const threadFoods = (foods: readonly Threadable[], measures: StickMeasures): number[] => {
   const bottoms = stackFoods(foods, measures);
   const { height, baseGap, minBaseGap } = measures;
   const top = foods.at(-1);

@@ -120,10 +120,11 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
   }
 
   /** A bite off whatever the hand holds by now. */
-  protected eat(): void {
+  protected eat(): TableFoodEntity | null {
     const food = this.hand.eatFood(this.burst);
     this.lastFood = food ?? this.lastFood;
     if (food?.currentStep === 1) this.newTaste = food;
+    return food;
   }
 
   /** Whatever it ate before, it looks forward to the next food. */

@@ -6,7 +6,6 @@ import { DeskPicture } from '../../play/room/DeskPicture';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { askToQuit } from '../../play/show/askToQuit';
 import { BubbleChat } from '../../play/show/chat/BubbleChat';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
 import { LiveShow } from './LiveShow';
 import type { ShowSettings } from './ShowSettings';
 import { useShowSetUp } from './useShowSetUp';
@@ -26,7 +25,7 @@ const SETTINGS: ShowSettings = {
   cooldown: 1000,
   sponsorWaits: 5000,
   question: { limit: 5, firstDay: 1, ownType: -1 },
-  createChat: (lines, isAnswering) => new BubbleChat(lines, isAnswering, GlacetteEatingManager),
+  createChat: (lines, isAnswering, till) => new BubbleChat(lines, isAnswering, till),
 };
 
 /** The live stream on which five copies of a skewer are eaten. */

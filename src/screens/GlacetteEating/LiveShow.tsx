@@ -12,17 +12,14 @@ import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { GetMoneyCmp } from '../../play/money/GetMoneyCmp';
 import { DeskPicture } from '../../play/room/DeskPicture';
 import { HomeBackground } from '../../play/room/HomeBackground';
-import { PetAreaCmp } from '../../play/room/pet/PetAreaCmp';
+import { PetAreaCmp, type PetAreaHandle } from '../../play/room/pet/PetAreaCmp';
 import { ProgressComponent } from '../../play/show/badge/ProgressComponent';
 import { StepUpComponent } from '../../play/show/badge/StepUpComponent';
 import { TypedQuestion, type TypedQuestionHandle } from '../../play/show/question/TypedQuestion';
-import { EaterView } from '../../play/skewer/sticks/EaterView';
+import { CandiedStick } from '../../play/skewer/sticks/CandiedStick';
+import { type EaterHandle, EaterView } from '../../play/skewer/sticks/EaterView';
 import { EatingHint } from '../../play/skewer/sticks/EatingHint';
-import { Invitation } from '../../play/skewer/sticks/Invitation';
-import { GlacetteStickStatus } from '../../play/skewer/sticks/StickEntity';
-import { StickView } from '../../play/skewer/sticks/StickView';
 import { CompleteEating } from './CompleteEating';
-import { makeEatingEntities } from './EatingEntities';
 import { GlacetteEatingManager } from './GlacetteEatingManager';
 import { PresentCatCmp } from './PresentCatCmp';
 import type { ShowSettings } from './ShowSettings';
@@ -37,8 +34,6 @@ interface Props extends ShowSetUp {
   selectedTheme: GlacetteTheme | null;
 }
 
-const { pay, thump } = GlacetteEatingManager;
-
 /** From the streamer's entrance to the last report. */
 export const LiveShow = ({
   fruits,
@@ -51,49 +46,41 @@ export const LiveShow = ({
 }: Props) => {
   const { userInfo, userMission } = useAuth();
   const question = useRef<TypedQuestionHandle>(null);
-  const [entities] = useState(() =>
-    makeEatingEntities(
-      fruits,
-      settings,
-      settings.createChat(chatList, () => question.current?.isLoading ?? false),
-    ),
-  );
-  const { myCharacterEntity, glacetteStickEntities, chats, petAreaEntity } = entities;
-  const show = useSkewerShow(chats, { ...settings, showId });
-  const questionProps = useShowQuestion(chats, settings);
+  const streamer = useRef<EaterHandle>(null);
+  const pet = useRef<PetAreaHandle>(null);
+  const [manager] = useState(() => {
+    const isAnswering = () => question.current?.isLoading ?? false;
+    const live = new GlacetteEatingManager(fruits, isGift ? null : userMission, settings, (till) =>
+      settings.createChat(chatList, isAnswering, till),
+    );
+    live.table.hide(isGift);
+    return live;
+  });
+  const { table, chats, pay, thump } = manager;
+  const show = useSkewerShow(manager, { ...settings, showId });
+  const questionProps = useShowQuestion(manager, settings);
 
-  const [invitation] = useState(() => new Invitation(glacetteStickEntities));
   const { runGameLoop } = useGameLoop((dt) => {
-    if (show.isIn('play')) {
-      myCharacterEntity.update();
-      invitation.update(dt, GlacetteEatingManager.pickedStick !== null);
-    }
-    for (const stick of glacetteStickEntities) {
-      stick.update(dt);
-      stick.render();
-    }
-    if (glacetteStickEntities.every(({ status }) => status === GlacetteStickStatus.REMOVED)) {
-      show.end();
-    }
+    manager.update(dt, show.isIn('play'));
+    table.render();
+    if (table.isOver) show.end();
   });
 
   const enter = () => {
-    petAreaEntity.cmpRef?.showEnterAnim();
-    myCharacterEntity.cmpRef?.showEnterAnim(() => {
+    pet.current?.showEnterAnim();
+    streamer.current?.enter(() => {
       show.play();
-      const middle = glacetteStickEntities[2];
-      if (middle) entities.eatingHintEntity.cmpRef?.show(middle.initialPosition);
+      table.begin();
       chats.firePresetChat(CHAT_TYPE_ID.BEFORE_EAT, 500);
     });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a show begins once
   useEffect(() => {
-    GlacetteEatingManager.start(entities, fruits, isGift ? null : userMission);
+    table.open();
     runGameLoop();
-    if (isGift) entities.presentCatEntity.cmpRef?.showCatWalkAnim();
-    else enter();
-    return () => GlacetteEatingManager.close();
+    if (!isGift) enter();
+    return () => manager.close();
   }, []);
 
   const top = useTopMargin();
@@ -105,38 +92,35 @@ export const LiveShow = ({
           <ProgressComponent isLive />
         </View>
         <CoinDisplay
-          ref={(handle) => entities.coinDisplayEntity.setCmp(handle)}
+          ref={(handle) => manager.coinDisplay.setCmp(handle)}
           style={[styles.coins, { top }]}
         />
-        <EaterView
-          ref={(handle) => myCharacterEntity.setCmp(handle)}
-          eater={myCharacterEntity}
-          body={userInfo.userCharacter.character.normalImage}
-        />
-        <DeskPicture />
-        <PetAreaCmp ref={(handle) => petAreaEntity.setCmp(handle)} />
-        {glacetteStickEntities.map((stick, index) => (
-          <StickView
-            // biome-ignore lint/suspicious/noArrayIndexKey: a stick is its place
-            key={index}
-            ref={(handle) => stick.setCmp(handle)}
-            stick={stick}
-            stickImage={selectedTheme?.kitchenScreen.stick ?? ImageAssets.stick}
-            stickDeco={selectedTheme?.kitchenScreen.stickDeco}
-            hidden={isGift}
+        {table.eaters.map((eater) => (
+          <EaterView
+            key={eater.x}
+            ref={streamer}
+            eater={eater}
+            body={userInfo.userCharacter.character.normalImage}
           />
         ))}
-        <SkyView sky={GlacetteEatingManager.crumbs} style={styles.crumbs} />
+        <DeskPicture />
+        <PetAreaCmp ref={pet} />
+        {table.sticks.map((stick) => (
+          <CandiedStick
+            key={stick.initialPosition.x}
+            stick={stick}
+            picture={selectedTheme?.kitchenScreen.stick ?? ImageAssets.stick}
+            deco={selectedTheme?.kitchenScreen.stickDeco}
+          />
+        ))}
+        <SkyView sky={table.crumbs} style={styles.crumbs} />
       </View>
-      <EatingHint
-        ref={(handle) => entities.eatingHintEntity.setCmp(handle)}
-        mouth={myCharacterEntity.mousePosition}
-      />
+      <EatingHint table={table} />
       {chats.draw()}
       <TypedQuestion ref={question} {...questionProps} />
       {sponsorShip && (
         <SponsorCmp
-          ref={(handle) => entities.sponsorEntity.setCmp(handle)}
+          ref={(handle) => manager.sponsor.setCmp(handle)}
           sponsorShip={sponsorShip}
           waits={settings.sponsorWaits}
           onRing={settings.onSponsor}
@@ -144,14 +128,9 @@ export const LiveShow = ({
           thump={thump}
         />
       )}
-      <UserMissionCmp ref={(handle) => entities.userMissionEntity.setCmp(handle)} pay={pay} />
-      <GetMoneyCmp ref={(handle) => entities.getMoneyEntity.setCmp(handle)} />
-      {isGift && (
-        <PresentCatCmp
-          ref={(handle) => entities.presentCatEntity.setCmp(handle)}
-          onTouchCatEnd={enter}
-        />
-      )}
+      <UserMissionCmp ref={(handle) => manager.userMission.setCmp(handle)} pay={pay} />
+      <GetMoneyCmp ref={(handle) => manager.getMoney.setCmp(handle)} />
+      {isGift && <PresentCatCmp onReveal={() => table.hide(false)} onTouchCatEnd={enter} />}
       {show.phase === 'farewell' && <Confetti />}
       {show.phase === 'result' && (
         <CompleteEating

@@ -1,11 +1,12 @@
 import type { ChatLine, Sponsorship, UserInfo } from '../../api/records';
 import type { ShowChat } from '../../play/show/chat/ShowChat';
 import type { QuestionSettings } from '../../play/show/question/useTypedQuestion';
+import type { ShowTill } from '../../play/show/ShowTill';
+import type { SkewerRow } from '../../play/skewer/sticks/SkewerShow';
 
 /** What one form of the live show has different from the other. */
 export interface ShowSettings {
-  /** The first skewer's place and the way to the next one, in shares of the stage, and their lean. */
-  sticks: { x: number; apart: number; y: number; lean?: number };
+  sticks: SkewerRow;
   /** From one bite to the next opening of the mouth, in ms. */
   cooldown: number;
   /** So long the sponsor's offer stands, in ms. */
@@ -13,7 +14,7 @@ export interface ShowSettings {
   /** A gift is for somebody else than its maker. */
   refusesOwnGift?: boolean;
   question: Pick<QuestionSettings, 'limit' | 'firstDay' | 'ownType'>;
-  createChat: (lines: readonly ChatLine[], isAnswering: () => boolean) => ShowChat;
+  createChat: (lines: readonly ChatLine[], isAnswering: () => boolean, till: ShowTill) => ShowChat;
   onSponsor?: (sponsorship: Sponsorship) => void;
   /** The server has paid the show. `earned` is what the reports are told of it. */
   onPaid?: (earned: { action: string; label: string; value: number }) => void;

@@ -8,8 +8,8 @@ import { StrokeText } from '../../kit/widgets/StrokeText';
 import { Picture } from '../../platform/pictures';
 import { useBeat } from '../../platform/useBeat';
 import { useLoop } from '../../platform/useLoop';
+import { STICK_DECO_RATIO } from '../../play/skewer/sticks/CandiedStick';
 import { FruitStack } from '../../play/skewer/sticks/FruitStack';
-import { STICK_DECO_RATIO } from '../../play/skewer/sticks/StickView';
 
 export interface PostProps {
   fruitList: readonly KitchenFruit[];

@@ -4,6 +4,7 @@ import { useRewardedAd } from '../../ads/useRewardedAd';
 import { AD_TYPE } from '../../api/enums';
 import type { Sponsorship } from '../../api/records';
 import { UserAPI } from '../../api/UserAPI';
+import type { ViewHandle } from '../../engine/GameObject';
 import { Translator } from '../../i18n/Translator';
 import { translationOf } from '../../i18n/translationOf';
 import { timing } from '../../kit/animate';
@@ -17,8 +18,11 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import type { ShowTill } from '../../play/show/ShowTill';
-import type { SponsorHandle } from './EatingEntities';
 import { SponsorPhone, type SponsorPhoneHandle } from './SponsorPhone';
+
+export interface SponsorHandle extends ViewHandle {
+  showPhoneAnim: () => void;
+}
 
 const PROFILE = 0.08 * SCREEN_HEIGHT;
 const RING = 10;

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { MISSION_TYPE } from '../../api/enums';
 import type { UserMission } from '../../api/records';
 import { useAuth } from '../../contexts/AuthContext';
+import type { ViewHandle } from '../../engine/GameObject';
 import { Translator } from '../../i18n/Translator';
 import { translationOf } from '../../i18n/translationOf';
 import { timing } from '../../kit/animate';
@@ -14,7 +15,6 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
 import type { ShowTill } from '../../play/show/ShowTill';
-import type { UserMissionHandle } from './EatingEntities';
 
 const LOOKS = {
   [MISSION_TYPE.DEFAULT]: {
@@ -26,6 +26,10 @@ const LOOKS = {
     colors: { borderColor: '#BD6DDE', backgroundColor: '#FCEDFF' },
   },
 } as const;
+
+export interface UserMissionHandle extends ViewHandle {
+  startAppearAnim: () => void;
+}
 
 /** Who asked for it, in the player's language. */
 export const langTranslateNickname = (mission: UserMission | null): string =>

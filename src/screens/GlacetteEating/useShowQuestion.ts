@@ -1,11 +1,13 @@
 import { useAdBreak } from '../../ads/useAdBreak';
-import type { ShowChat } from '../../play/show/chat/ShowChat';
 import type { QuestionSettings } from '../../play/show/question/useTypedQuestion';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
+import type { GlacetteEatingManager } from './GlacetteEatingManager';
 import type { ShowSettings } from './ShowSettings';
 
 /** How this show's viewers are asked: in its chat, which makes room for the keyboard. */
-export const useShowQuestion = (chats: ShowChat, { question }: ShowSettings) => {
+export const useShowQuestion = (
+  { chats, silence }: GlacetteEatingManager,
+  { question }: ShowSettings,
+) => {
   const pause = useAdBreak('question');
   const settings: QuestionSettings = {
     ...question,
@@ -16,7 +18,7 @@ export const useShowQuestion = (chats: ShowChat, { question }: ShowSettings) => 
   };
   return {
     settings,
-    onOpen: () => GlacetteEatingManager.clearEatingPauseChatTimeout(),
+    onOpen: () => silence.clear(),
     onKeyboard: (height: number) => chats.makeRoom(height),
   };
 };

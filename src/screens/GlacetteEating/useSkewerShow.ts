@@ -8,15 +8,14 @@ import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { useWayHome } from '../../play/result/useWayHome';
-import type { ShowChat } from '../../play/show/chat/ShowChat';
 import { useLiveShow } from '../../play/show/useLiveShow';
-import { GlacetteEatingManager } from './GlacetteEatingManager';
+import type { GlacetteEatingManager } from './GlacetteEatingManager';
 import type { ShowSettings } from './ShowSettings';
 import type { ShowSetUp } from './useShowSetUp';
 
 /** This show in the frame of all shows: the farewell, the report, and maybe a new day before Home. */
 export const useSkewerShow = (
-  chats: ShowChat,
+  manager: GlacetteEatingManager,
   { onPaid, onLeave, showId }: ShowSettings & Pick<ShowSetUp, 'showId'>,
 ) => {
   const { userInfo, userMission, ...auth } = useAuth();
@@ -33,8 +32,8 @@ export const useSkewerShow = (
     farewell: 3000,
     ad: 'eatingEnd',
     onFarewell: () => {
-      GlacetteEatingManager.clearEatingPauseChatTimeout();
-      chats.firePresetChat(CHAT_TYPE_ID.AFTER_EAT, 800);
+      manager.silence.clear();
+      manager.chats.firePresetChat(CHAT_TYPE_ID.AFTER_EAT, 800);
       playSound('success.mp3');
     },
     skipPays: true,
@@ -42,10 +41,10 @@ export const useSkewerShow = (
     report: ({ amount }) =>
       UserAPI.eatingComplete({
         stageId,
-        fruitIdList: GlacetteEatingManager.fruitList.map(({ id }) => id),
+        fruitIdList: manager.fruitList.map(({ id }) => id),
         coinAmount: amount,
         missionId: userMission?.id,
-        missionSuccess: GlacetteEatingManager.missionSuccess,
+        missionSuccess: manager.missionSuccess,
         showId,
       }),
     onEnd: async ({ amount }, answer) => {

@@ -5,11 +5,6 @@ export const DESK_HEIGHT = 0.5 * SCREEN_HEIGHT;
 export const DESK_WIDTH = (DESK_HEIGHT * 1205) / 613;
 export const DESK_TOP = SCREEN_HEIGHT - DESK_HEIGHT;
 
-/** A stick in the streamer's show. On the fire, in the larder and in the photo it has other lengths. */
-export const STICK_HEIGHT = 0.3 * SCREEN_HEIGHT;
-export const STICK_WIDTH = 0.2 * STICK_HEIGHT;
-export const PICKED_SCALE = 1.1;
-
 /** The part of a stick, from below, that foods leave free. */
 export const GRILL_STICK_MAX_BOTTOM = 0.23;
 

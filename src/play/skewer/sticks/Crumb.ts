@@ -3,6 +3,11 @@ import { GameObject } from '../../../engine/GameObject';
 import type { Thrown } from '../../../engine/planFlight';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Look, Point } from '../../../platform/contract';
+import { ASSET_HOST } from '../../../platform/settings';
+
+/** Of sugar, and as many drops of juice. */
+export const CRUMBS_PER_BITE = 6;
+const SHARDS = [1, 2, 3].map((kind) => `${ASSET_HOST}/content/effects/sugar-shard-${kind}.png`);
 
 const LIFE = 700;
 /** Layout units per ms, and what falling adds to them in each ms. */
@@ -40,3 +45,10 @@ export class Crumb<Shown extends Look> extends GameObject implements Thrown<Show
     this.opacity = Math.max(0, Math.min(1, this.left / 200));
   }
 }
+
+/** What a bite into a candied fruit scatters. */
+export const crumbsOf = (at: Point, fruit: string): Crumb<Look>[] =>
+  Array.from({ length: CRUMBS_PER_BITE }, (_, i) => [
+    new Crumb(at, draw(0.015, 0.025), SHARDS[i % SHARDS.length] ?? ''),
+    new Crumb(at, draw(0.007, 0.017), { juiceOf: fruit }),
+  ]).flat();

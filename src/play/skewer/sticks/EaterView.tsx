@@ -9,21 +9,25 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import type { PictureSource } from '../../../platform/contract';
 import { Picture } from '../../../platform/pictures';
 import { PlacedView } from '../../../platform/views';
-import type { EaterEntity, EaterHandle } from './EaterEntity';
+import type { DeckHandle } from '../../table/DeckEntity';
+import type { SkewerEater } from './SkewerEater';
+
+export interface EaterHandle {
+  /** Rises from behind the desk. */
+  enter: (onEnd?: () => void) => void;
+}
 
 interface Props {
-  eater: EaterEntity;
+  eater: SkewerEater;
   /** The body without a face. */
   body: string;
-  /** A guest, who looks the other way. */
-  isMirrored?: boolean;
   /** Before it rises, in ms. */
   delay?: number;
   ref?: Ref<EaterHandle>;
 }
 
 /** A body with a face over it, which rises from behind the desk. */
-export const EaterView = ({ eater, body, isMirrored = false, delay = 0, ref }: Props) => {
+export const EaterView = ({ eater, body, delay = 0, ref }: Props) => {
   const container = useRef<View>(null);
   const lowered = useAnimatedValue(0.5 * SCREEN_HEIGHT);
   const bite = useAnimatedValue(0);
@@ -31,16 +35,23 @@ export const EaterView = ({ eater, body, isMirrored = false, delay = 0, ref }: P
 
   useEffect(() => () => lowered.stopAnimation(), [lowered]);
 
+  useImperativeHandle(
+    (handle: DeckHandle<PictureSource> | null) => eater.setCmp(handle),
+    () => ({
+      get containerRef() {
+        return container.current;
+      },
+      show: (next) => {
+        setFace(next ?? ImageAssets.defaultFace);
+        if (next !== ImageAssets.eatingFace) return;
+        bite.setValue(1);
+        spring(bite, { toValue: 0, friction: 4, tension: 120 }).start();
+      },
+    }),
+    [bite],
+  );
   useImperativeHandle(ref, () => ({
-    get containerRef() {
-      return container.current;
-    },
-    setCurrentFace: setFace,
-    showBiteAnim: () => {
-      bite.setValue(1);
-      spring(bite, { toValue: 0, friction: 4, tension: 120 }).start();
-    },
-    showEnterAnim: (onEnd) =>
+    enter: (onEnd) =>
       timing(lowered, { toValue: 0, duration: 600, delay }).start(({ finished }) => {
         if (finished) onEnd?.();
       }),
@@ -49,7 +60,7 @@ export const EaterView = ({ eater, body, isMirrored = false, delay = 0, ref }: P
   // The chin goes down on a bite and springs back.
   const transform = [
     { translateY: Animated.add(lowered, between(bite, [0, 0.02 * eater.height])) },
-    { scaleX: between(bite, isMirrored ? [-1, -1.02] : [1, 1.02]) },
+    { scaleX: between(bite, eater.isMirrored ? [-1, -1.02] : [1, 1.02]) },
     { scaleY: between(bite, [1, 0.96]) },
   ];
   return (

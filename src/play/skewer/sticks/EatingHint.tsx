@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import type { ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { FingerHint } from '../../../kit/widgets/FingerHint';
 import type { Loop, Point } from '../../../platform/contract';
+import type { SkewerShow } from './SkewerShow';
 
 export interface EatingHintHandle extends ViewHandle {
   /** From a skewer that nobody eats. */
@@ -26,19 +27,14 @@ const wayTo = (x: number, y: number): Loop => ({
   ],
 });
 
-interface Props {
-  mouth: Point;
-  ref?: Ref<EatingHintHandle>;
-}
-
 /** Shows whoever hesitates how a skewer is eaten. */
-export const EatingHint = ({ mouth, ref }: Props) => {
+export const EatingHint = ({ table }: { table: SkewerShow }) => {
   const [from, setFrom] = useState<Point | null>(null);
-  useImperativeHandle(ref, () => ({
-    containerRef: null,
-    show: setFrom,
-    hide: () => setFrom(null),
-  }));
-  if (!from) return null;
+  useImperativeHandle(
+    (handle: EatingHintHandle | null) => table.hint.setCmp(handle),
+    () => ({ containerRef: null, show: setFrom, hide: () => setFrom(null) }),
+  );
+  const mouth = table.eaters[0]?.mousePosition;
+  if (!from || !mouth) return null;
   return <FingerHint at={from} move={wayTo(mouth.x - from.x, mouth.y + BELOW_MOUTH - from.y)} />;
 };

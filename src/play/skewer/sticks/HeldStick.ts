@@ -1,8 +1,13 @@
 import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import type { Placement, Point, Size } from '../../../platform/contract';
+import type { Placement, Point } from '../../../platform/contract';
 import { Glide } from './Glide';
-import { lengthBeyond, PICKED_SCALE } from './layOutFruits';
+
+/** Of a stick that is eaten off. On the fire, in the larder and in the photo it has other lengths. */
+export const STICK = { width: 0.06 * SCREEN_HEIGHT, height: 0.3 * SCREEN_HEIGHT };
+
+/** It grows so much in the hand. */
+export const PICKED_SCALE = 1.1;
 
 /** A finger that rests trembles less than this. */
 const DRAG = 0.01 * SCREEN_HEIGHT;
@@ -24,16 +29,16 @@ export abstract class HeldStick<Handle extends ViewHandle = ViewHandle> extends 
   private beside: Point = { x: 0, y: 0 };
 
   constructor(
-    { x, y, width, height }: Point & Size,
+    { x, y }: Point,
     private readonly restDegree: number,
   ) {
-    super(x, y, width, height);
+    super(x, y, STICK.width, STICK.height);
     this.initialPosition = { x, y };
     this.degree = restDegree;
   }
 
   /** The mouth that a stick points at while it is held. */
-  protected abstract mouth(heldX: number): Point | undefined;
+  protected abstract readonly mouthAt: (heldX: number) => Point;
 
   protected takeHold(x: number, y: number): void {
     const [right, down] = [x - this.x, y - this.y];
@@ -75,14 +80,14 @@ export abstract class HeldStick<Handle extends ViewHandle = ViewHandle> extends 
    * stick would turn over there.
    */
   private towardMouse(held: Point): void {
-    const mouth = this.mouth(held.x);
+    const mouth = this.mouthAt(held.x);
     if (mouth !== this.aim) {
       // It turns softly from one mouth to the other.
       if (this.aim) this.glide.from(this);
       this.isAtMouth = false;
       this.aim = mouth;
     }
-    const { x, y } = mouth ?? { x: 0, y: 0 };
+    const { x, y } = mouth;
     const degree = 90 + GameObject.convertToDegree(Math.atan2(y - held.y, x - held.x));
     const isAbove = held.y < y;
     const turnsOver = Math.cos(GameObject.convertToRadian(degree - this.degree)) < 0;
@@ -97,7 +102,11 @@ export abstract class HeldStick<Handle extends ViewHandle = ViewHandle> extends 
 
   /** How much of its upper end has gone into the mouth, of as much as is `bare`. */
   protected swallowedOf(bare: number): number {
-    return this.aim ? Math.max(0, Math.min(bare, lengthBeyond(this, this.aim))) : 0;
+    if (!this.aim) return 0;
+    const lean = GameObject.convertToRadian(this.degree);
+    const [right, down] = [this.aim.x - this.x, this.aim.y - this.y];
+    const reach = right * Math.sin(lean) - down * Math.cos(lean);
+    return Math.max(0, Math.min(bare, this.height / 2 - reach / PICKED_SCALE));
   }
 
   override update(dt: number): void {

@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
 import { Invitation } from './Invitation';
-import { GlacetteStickStatus, type StickEntity } from './StickEntity';
+import type { SkeweredFood } from './SkeweredFood';
 
 it('lets the skewers that are left hop in turn, but none while one is eaten', () => {
-  const { Eating, REMOVED } = GlacetteStickStatus;
   const hops: number[] = [];
-  const sticks = [Eating, REMOVED, Eating].map(
-    (status, i) => ({ status, hop: () => hops.push(i) }) as unknown as StickEntity,
-  );
+  const fruit = {} as SkeweredFood;
+  const sticks = [fruit, null, fruit].map((next, i) => ({ next, hop: () => hops.push(i) }));
   const invitation = new Invitation(sticks);
   const pass = (ms: number, isHolding: boolean) => {
     for (let i = 0; i < ms; i += 100) invitation.update(100, isHolding);

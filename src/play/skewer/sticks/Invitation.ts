@@ -1,4 +1,4 @@
-import { GlacetteStickStatus, type StickEntity } from './StickEntity';
+import type { SkewerStick } from './SkewerStick';
 
 const PATIENCE = 2500;
 const PAUSE = 1600;
@@ -8,13 +8,13 @@ export class Invitation {
   private wait = PATIENCE;
   private next = 0;
 
-  constructor(private readonly sticks: readonly StickEntity[]) {}
+  constructor(private readonly sticks: readonly Pick<SkewerStick, 'next' | 'hop'>[]) {}
 
   update(dt: number, isHolding: boolean): void {
     this.wait = isHolding ? PATIENCE : this.wait - dt;
     if (this.wait > 0) return;
     this.wait = PAUSE;
-    const left = this.sticks.filter(({ status }) => status === GlacetteStickStatus.Eating);
+    const left = this.sticks.filter(({ next }) => next !== null);
     left[this.next % left.length]?.hop();
     this.next += 1;
   }

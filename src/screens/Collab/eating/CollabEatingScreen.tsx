@@ -7,22 +7,20 @@ import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../../kit/ImageAssets';
+import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useParameters } from '../../../kit/navigation';
 import { Confetti } from '../../../kit/widgets/Confetti';
-import { Picture, Pictures } from '../../../platform/pictures';
+import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { DESK } from '../../../play/room/desk';
 import { askToQuit } from '../../../play/show/askToQuit';
-import { REACTIONS } from '../../../play/skewer/sticks/EaterEntity';
-import { EaterView } from '../../../play/skewer/sticks/EaterView';
-import { EatingHint, type EatingHintHandle } from '../../../play/skewer/sticks/EatingHint';
-import { Invitation } from '../../../play/skewer/sticks/Invitation';
-import { GlacetteStickStatus } from '../../../play/skewer/sticks/StickEntity';
-import { StickView } from '../../../play/skewer/sticks/StickView';
+import { CandiedStick } from '../../../play/skewer/sticks/CandiedStick';
+import { type EaterHandle, EaterView } from '../../../play/skewer/sticks/EaterView';
+import { EatingHint } from '../../../play/skewer/sticks/EatingHint';
+import { SkewerShow } from '../../../play/skewer/sticks/SkewerShow';
 import { collabViewers } from '../collabViewers';
 import { LiveTopBar } from '../LiveTopBar';
 import { CollabChat, type CollabChatHandle } from './CollabChat';
-import { CollabEatingManager } from './CollabEatingManager';
 import { useCollabShow } from './useCollabShow';
 
 declare module '../../../kit/navigation' {
@@ -36,6 +34,14 @@ declare module '../../../kit/navigation' {
   }
 }
 
+const ROW = { x: 0.12, apart: 0.14, y: 0.6 };
+
+/** The guest looks to the right, at the player. */
+const HOSTS = [
+  { aside: -0.1 * SCREEN_HEIGHT, isMirrored: true, cooldown: 700 },
+  { aside: 0.1 * SCREEN_HEIGHT, cooldown: 700 },
+];
+
 /** One hand feeds two mouths: six skewers at the guest's desk. */
 export const CollabEatingScreen = () => {
   const parameters = useParameters('CollabEating');
@@ -43,48 +49,34 @@ export const CollabEatingScreen = () => {
   const { selectedCostumePreset: guest, glacettePresetFruits, selectedTheme } = collabInfo;
   const { character } = useAuth().userInfo.userCharacter;
   const chat = useRef<CollabChatHandle>(null);
-  const hint = useRef<EatingHintHandle>(null);
+  const me = useRef<EaterHandle>(null);
+  const friend = useRef<EaterHandle>(null);
   const [viewers] = useState(() => collabViewers(viewCount));
-  const [table] = useState(
-    () =>
-      new CollabEatingManager(fruitList, glacettePresetFruits, {
-        onBite: () => chat.current?.fireChat(),
-        onPick: () => hint.current?.hide(),
-        onRelease: (stick) => {
-          if (!stick.isAtLeastEaten) hint.current?.show(stick.initialPosition);
-        },
-      }),
-  );
-  const { myCharacterEntity: me, guestCharacterEntity, glacetteStickEntities: sticks } = table;
-  const [invitation] = useState(() => new Invitation(sticks));
+  const [table] = useState(() => {
+    const skewers = Array.from({ length: 3 }, () => [fruitList, glacettePresetFruits]).flat();
+    return new SkewerShow(skewers, ROW, HOSTS, { onBite: () => chat.current?.fireChat() });
+  });
+  const [guestEater, eater] = table.eaters;
   const show = useCollabShow(parameters);
   useBackHandler(askToQuit);
 
   const { runGameLoop } = useGameLoop((dt) => {
-    if (show.isIn('play')) {
-      for (const host of table.hosts) host.update();
-      invitation.update(dt, table.pickedStick !== null);
-      viewers.update(dt);
-    }
-    for (const stick of sticks) {
-      stick.update(dt);
-      stick.render();
-    }
-    if (sticks.every(({ status }) => status === GlacetteStickStatus.REMOVED)) show.end();
+    const isOn = show.isIn('play');
+    table.update(dt, isOn);
+    table.render();
+    if (isOn) viewers.update(dt);
+    if (table.isOver) show.end();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a show begins once
   useEffect(() => {
     Reports.attribution('Collab_eating_start', { action: 'collaboration' });
-    const faces = [...fruitList, ...glacettePresetFruits].map((fruit) => fruit.afterEatingImage);
-    Pictures.ahead([...REACTIONS, ...faces]);
-    table.start();
+    table.open();
     runGameLoop();
-    guestCharacterEntity.cmpRef?.showEnterAnim();
-    me.cmpRef?.showEnterAnim(() => {
+    friend.current?.enter();
+    me.current?.enter(() => {
       show.play();
-      const middle = sticks[2];
-      if (middle) hint.current?.show(middle.initialPosition);
+      table.begin();
     });
     return () => table.close();
   }, []);
@@ -93,34 +85,28 @@ export const CollabEatingScreen = () => {
     <View style={styles.scene}>
       <View style={StyleSheet.absoluteFill}>
         <Picture source={guest.background.imagePath} style={StyleSheet.absoluteFill} />
-        <EaterView
-          ref={(handle) => guestCharacterEntity.setCmp(handle)}
-          eater={guestCharacterEntity}
-          body={guest.character.normalImage}
-          isMirrored
-          delay={200}
-        />
-        <EaterView
-          ref={(handle) => me.setCmp(handle)}
-          eater={me}
-          body={character.normalImage}
-          delay={400}
-        />
+        {guestEater && (
+          <EaterView
+            ref={friend}
+            eater={guestEater}
+            body={guest.character.normalImage}
+            delay={200}
+          />
+        )}
+        {eater && <EaterView ref={me} eater={eater} body={character.normalImage} delay={400} />}
         <Picture source={guest.desk.imagePath} style={styles.desk} />
-        {sticks.map((stick, index) => (
-          <StickView
-            // biome-ignore lint/suspicious/noArrayIndexKey: a stick is its place
-            key={index}
-            ref={(handle) => stick.setCmp(handle)}
+        {table.sticks.map((stick) => (
+          <CandiedStick
+            key={stick.initialPosition.x}
             stick={stick}
-            stickImage={selectedTheme?.stick ?? ImageAssets.stick}
-            stickDeco={selectedTheme?.stickDeco}
+            picture={selectedTheme?.stick ?? ImageAssets.stick}
+            deco={selectedTheme?.stickDeco}
           />
         ))}
         <SkyView sky={table.crumbs} style={styles.crumbs} />
       </View>
       <LiveTopBar viewers={viewers} />
-      <EatingHint ref={hint} mouth={guestCharacterEntity.mousePosition} />
+      <EatingHint table={table} />
       <CollabChat ref={chat} guestName={guest.username} />
       {show.phase === 'farewell' && <Confetti />}
     </View>

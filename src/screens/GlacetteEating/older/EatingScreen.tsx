@@ -23,7 +23,7 @@ const settingsFor = (theme: GlacetteTheme | null): ShowSettings => ({
   sponsorWaits: 8000,
   refusesOwnGift: true,
   question: { limit: 3, firstDay: 3, ownType: CHAT_TYPE_ID.LIVE_START },
-  createChat: (lines, isAnswering) => new PanelChat(lines, isAnswering),
+  createChat: (lines, isAnswering, till) => new PanelChat(lines, isAnswering, till),
   onSponsor: ({ id }) => Reports.event('show_sponsor_ad', { sponsor_id: id }),
   onPaid: (earned) => theme && Reports.attribution('Earn_make_glacette_halloween', earned),
   onLeave: (player) => {

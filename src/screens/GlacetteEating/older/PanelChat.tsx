@@ -5,19 +5,19 @@ import type { ChatLine } from '../../../api/records';
 import { ChatComponentV2 } from '../../../play/show/chat/ChatComponentV2';
 import type { ShowChat } from '../../../play/show/chat/ShowChat';
 import { useKeyboardLift } from '../../../play/show/chat/useKeyboardLift';
-import { GlacetteEatingManager } from '../GlacetteEatingManager';
+import type { ShowTill } from '../../../play/show/ShowTill';
 
 interface PanelHandle {
   show: (lines: ChatLine[]) => void;
   makeRoom: (height: number) => void;
 }
 
-interface PanelProps {
+interface PanelProps extends Pick<ShowTill, 'pay'> {
   onChatEnd: () => void;
   ref?: Ref<PanelHandle>;
 }
 
-const Panel = ({ onChatEnd, ref }: PanelProps) => {
+const Panel = ({ onChatEnd, pay, ref }: PanelProps) => {
   const [chatList, setChatList] = useState<ChatLine[]>([]);
   const keyboard = useKeyboardLift();
   useImperativeHandle(ref, () => ({
@@ -30,7 +30,7 @@ const Panel = ({ onChatEnd, ref }: PanelProps) => {
         type="Eatting"
         chatList={chatList}
         onChatEnd={onChatEnd}
-        setShowMoney={() => GlacetteEatingManager.pay(0)}
+        setShowMoney={() => pay(0)}
       />
     </Animated.View>
   );
@@ -45,6 +45,7 @@ export class PanelChat implements ShowChat {
   constructor(
     private readonly lines: readonly ChatLine[],
     private readonly isAnswering: () => boolean,
+    private readonly till: ShowTill,
   ) {}
 
   firePresetChat(type: CHAT_TYPE_ID): void {
@@ -82,6 +83,7 @@ export class PanelChat implements ShowChat {
         ref={(panel) => {
           this.panel = panel;
         }}
+        pay={this.till.pay}
         onChatEnd={() => {
           this.onDone?.();
           this.onDone = null;

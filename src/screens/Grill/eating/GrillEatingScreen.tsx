@@ -10,6 +10,7 @@ import { FingerHint, upwards } from '../../../kit/widgets/FingerHint';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { GaugeCmp } from '../../../play/show/gauge/GaugeCmp';
+import { StickView } from '../../../play/skewer/sticks/StickView';
 import { FoodMoverCmp } from '../../../play/table/FoodMoverCmp';
 import { PetSeat } from '../../../play/table/PetSeat';
 import { TableFoodCmp } from '../../../play/table/TableFoodCmp';
@@ -17,7 +18,6 @@ import { TableScene } from '../../../play/table/TableScene';
 import { BackgroundEffect } from '../BackgroundEffect';
 import type { FanLetterEntity } from '../fanLetter/FanLetterEntity';
 import { DESK_HEIGHT, DESK_TOP, DESK_WIDTH } from '../GrillSceneConstants';
-import { GrillStickCmp } from './GrillStickCmp';
 import { type Grilled, useGrillShow } from './useGrillShow';
 
 interface Parameters extends Grilled {
@@ -36,6 +36,9 @@ const GAUGE = {
   textColor: '#bc5656',
   gainColor: '#ff618f',
 };
+
+/** A stick is as wide as what is on it. */
+const MARGINS = { top: -15, bottom: -10, left: -15, right: -15 };
 
 /** In the middle of the table. */
 const WAITING = { x: 0.5 * SCREEN_WIDTH, y: 0.74 * SCREEN_HEIGHT };
@@ -73,12 +76,14 @@ export const GrillEatingScreen = ({ fanLetter, children }: Props) => {
       <Picture source={theme.mukbangTableImage} fit="fill" style={styles.table} />
       <Picture source={ImageAssets.grillBottomOverlay} fit="fill" style={styles.grass} />
       {'sticks' in table ? (
-        table.sticks.map((stick) => (
-          <GrillStickCmp
-            key={stick.index}
+        table.sticks.map((stick, i) => (
+          <StickView
+            // biome-ignore lint/suspicious/noArrayIndexKey: a stick is its place
+            key={i}
             stick={stick}
             picture={theme.skewerScreenStickImage}
             isOpen={isOpen}
+            margins={MARGINS}
           />
         ))
       ) : (

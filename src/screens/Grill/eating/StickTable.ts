@@ -3,22 +3,31 @@ import type { GrillFoods } from '../../../api/GrillFood';
 import type { GrillInfo } from '../../../api/GrillInfo';
 import type { PetMotion } from '../../../api/records';
 import { draw } from '../../../engine/draw';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
 import { AfterEffects } from '../../../play/show/effects/AfterEffects';
+import { STICK } from '../../../play/skewer/sticks/HeldStick';
+import { SkeweredFood } from '../../../play/skewer/sticks/SkeweredFood';
+import { SkewerStick, type StickSettings } from '../../../play/skewer/sticks/SkewerStick';
+import { StickHand } from '../../../play/skewer/sticks/StickHand';
 import { CharacterEntity } from '../../../play/table/CharacterEntity';
 import type { HandEvents } from '../../../play/table/FoodMoverEntity';
 import type { TableState } from '../../../play/table/mayEnd';
 import { PetEntity } from '../../../play/table/PetEntity';
 import { shareHand } from '../../../play/table/shareHand';
+import { GRILL_STICK_MAX_BOTTOM } from '../GrillSceneConstants';
 import { CAMPER } from './camper';
-import { GrillStickEntity } from './GrillStickEntity';
-import { SkeweredFood } from './SkeweredFood';
 import type { Hot } from './Steam';
-import { StickHand } from './StickHand';
+import { toEdible } from './toEdible';
+
+const STICKS: StickSettings = {
+  measures: { baseGap: 0.3 * STICK.height, minBaseGap: GRILL_STICK_MAX_BOTTOM * STICK.height },
+  layers: { rest: 5, held: 30 },
+};
 
 /** Sticks on a table, and two who eat off them. */
 export class StickTable {
-  readonly sticks: readonly GrillStickEntity[];
+  readonly sticks: readonly SkewerStick[];
   readonly character: CharacterEntity;
   readonly pet: PetEntity | null;
   readonly effects: AfterEffects;
@@ -47,9 +56,14 @@ export class StickTable {
     this.sticks = foods.map((list, i) => {
       const skewered = list.map((food) => {
         index += 1;
-        return new SkeweredFood(index - 1, food, grillFoodPetMotions);
+        return new SkeweredFood(index - 1, food, toEdible(food, grillFoodPetMotions));
       });
-      return new GrillStickEntity(i, skewered, this.hand, (x) => this.mouthAt(x));
+      const rest = {
+        x: (0.25 + 0.25 * i) * SCREEN_WIDTH,
+        y: 0.7 * SCREEN_HEIGHT,
+        lean: 10 * (i - 1),
+      };
+      return new SkewerStick(rest, skewered, STICKS, this.hand, (x) => this.mouthAt(x));
     });
   }
 

@@ -88,14 +88,14 @@ test('what is left slides up to the tip, as far as it has been eaten', () => {
   const { pass, bringTo, take } = serveSticks([foods]);
   const stick = take(0);
   const tip = stick?.next?.bottom ?? 0;
-  const isBitten = () => stick?.next?.grillFood.id === 2 && stick.next.currentStep === 1;
+  const isBitten = () => stick?.next?.foodIdx === 1 && stick.next.currentStep === 1;
   for (let moves = 0; moves < 100 && !isBitten(); moves++) {
     bringTo(stick);
     pass(50);
   }
   stick?.unPick();
   pass(400);
-  expect(stick?.next?.grillFood.id).toBe(2);
+  expect(stick?.next?.foodIdx).toBe(1);
   expect(stick?.next?.currentStep).toBe(1);
   expect(stick?.next?.bottom).toBeCloseTo(tip, -1);
 });

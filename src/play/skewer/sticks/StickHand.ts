@@ -1,15 +1,20 @@
 import type { Point } from '../../../platform/contract';
-import type { Burst } from '../../../play/table/bursts';
-import type { Hand } from '../../../play/table/Eater';
-import type { HandEvents } from '../../../play/table/FoodMoverEntity';
-import type { GrillStickEntity } from './GrillStickEntity';
+import type { Burst } from '../../table/bursts';
+import type { Hand } from '../../table/Eater';
+import type { HandEvents } from '../../table/FoodMoverEntity';
 import type { SkeweredFood } from './SkeweredFood';
+import type { SkewerStick } from './SkewerStick';
+
+export interface StickEvents extends HandEvents {
+  onPick?(): void;
+  onRelease?(stick: SkewerStick): void;
+}
 
 /** Brings food to a mouth on its stick. */
 export class StickHand implements Hand {
-  stick: GrillStickEntity | null = null;
+  stick: SkewerStick | null = null;
 
-  constructor(readonly events: HandEvents) {}
+  constructor(readonly events: StickEvents) {}
 
   get heldFood(): SkeweredFood | null {
     return this.stick?.next ?? null;
