@@ -1,5 +1,5 @@
 import type { DeliveryFood } from '../../src/api/DeliveryAPI';
-import { DeliveryFoodType, DeliveryFoodEatingType as Eating } from '../../src/api/enums';
+import { DeliveryFoodType, EatingType } from '../../src/api/enums';
 import { translations } from '../core/words';
 
 /** From this hour on, and until the small hours, the kitchens of the night deliver. */
@@ -58,22 +58,22 @@ const eating = (name: string, way: Way, states: number) => {
   const bitten = { pickedImage: series(`${name}-hand`, states).join(), eatingImage: BITING };
   const inTurn = name === 'ramen' ? 'slurp' : 'bite';
   return {
-    whole: { ...bitten, eatingType: Eating.NoEatingImageOneFood, pickedSize: 150 },
-    box: { ...bitten, eatingType: Eating.NoEatingImageOneFood2, pickedSize: 130 },
+    whole: { ...bitten, eatingType: EatingType.Whole, pickedSize: 150 },
+    box: { ...bitten, eatingType: EatingType.Dish, pickedSize: 130 },
     drink: {
       ...bitten,
-      eatingType: Eating.EatingImageOneFood,
+      eatingType: EatingType.Drink,
       pickedSize: 150,
       eatingImage: JSON.stringify(upTo(states - 1).map((i) => sip(name, i))),
     },
     slices: {
-      eatingType: Eating.NoEatingImageMultiFood,
+      eatingType: EatingType.Pieces,
       pickedSize: 100,
       pickedImage: pieces.join(),
       eatingImage: BITING,
     },
     slurped: {
-      eatingType: Eating.EatingImageMultiFood,
+      eatingType: EatingType.Munched,
       pickedSize: 100,
       pickedImage: pieces.join(),
       eatingImage: series(`${name}-${inTurn}`, 3).join(),

@@ -1,4 +1,4 @@
-import { LunchFoodEatingType as Eating, LunchFoodSlotType as Slot } from '../../src/api/enums';
+import { CounterEatingType, EatingType, LunchFoodSlotType as Slot } from '../../src/api/enums';
 import type { LunchFood } from '../../src/api/LunchMenu';
 
 export const file = (name: string) => `/content/lunch/${name}.png`;
@@ -39,9 +39,9 @@ const hand = (size: number, width = 1, height = 1) => ({
 });
 
 const WAYS = {
-  pieces: Eating.NoEatingImageMultiFood,
-  bitten: Eating.NoEatingImageMultiFoodWithBite,
-  slurped: Eating.EatingImageMultiFood,
+  pieces: EatingType.Pieces,
+  bitten: CounterEatingType.Bitten,
+  slurped: EatingType.Munched,
 };
 
 /** A helping in a small and in a large place of the tray: four pictures of it, and the empty place. */
@@ -86,7 +86,7 @@ export const drink = (name: string, taste: Taste): Dish => ({
   ...common(taste),
   ...hand(170, 4, 7),
   slotType: Slot.Beverage,
-  eatingType: Eating.EatingImageOneFood,
+  eatingType: EatingType.Drink,
   numOfBites: 1,
   foodBoxImage: series(name, 4).join(),
   pickedImage: series(name, 4).join(),
@@ -105,7 +105,7 @@ export const treat = (name: string, states: number, hasPieces: boolean, taste: T
   ...common(taste),
   ...hand(hasPieces ? 90 : 150),
   slotType: Slot.Rainbow,
-  eatingType: hasPieces ? Eating.NoEatingImageMultiFood : Eating.NoEatingImageOneFood,
+  eatingType: hasPieces ? EatingType.Pieces : EatingType.Whole,
   numOfBites: 1,
   foodBoxImage: series(name, states).join(),
   boxSize: 170,

@@ -3,7 +3,7 @@ import {
   ConvenienceFoodAfterEffectType,
   ConvenienceFoodSizeType,
   EaterType,
-  ConvenienceFoodEatingType as Eating,
+  EatingType,
 } from '../../src/api/enums';
 import { translations } from '../core/words';
 import { afterEatingMotions } from '../decor/wardrobe';
@@ -28,10 +28,10 @@ const file = (name: string) => `/content/christmas/${name}.png`;
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 const WAYS = {
-  whole: Eating.NoEatingImageOneFood,
-  pieces: Eating.NoEatingImageMultiFood,
-  drink: Eating.EatingImageOneFood,
-  dish: Eating.NoEatingImageOneFood2,
+  whole: EatingType.Whole,
+  pieces: EatingType.Pieces,
+  drink: EatingType.Drink,
+  dish: EatingType.Dish,
 };
 
 /** It rains or snows for whoever tastes these. */

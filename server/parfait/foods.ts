@@ -1,4 +1,4 @@
-import { ParfaitFoodEatingType as Eating, ParfaitFoodType as Kind } from '../../src/api/enums';
+import { CounterEatingType, EatingType, ParfaitFoodType as Kind } from '../../src/api/enums';
 import type { CombinationPieces, DecorationPlace, ParfaitFood } from '../../src/api/ParfaitFood';
 
 export const file = (name: string) => `/content/parfait/${name}.png`;
@@ -51,7 +51,7 @@ export const layer = (name: string, taste: Taste): Dish[] =>
     ...common(taste),
     ...spoon(name),
     type,
-    eatingType: Eating.NoEatingImageMultiFood,
+    eatingType: EatingType.Pieces,
     foodBoxImage: [`layer-${name}-${floor + 1}`, `layer-${name}-${floor + 1}-half`, 'blank']
       .map(file)
       .join(),
@@ -77,7 +77,7 @@ export const scoops = (name: string, toppings: number, taste: Omit<Taste, 'face'
       return {
         ...common({ ...taste, face }),
         type,
-        eatingType: Eating.NoEatingImageMultiFoodWithBite,
+        eatingType: CounterEatingType.Bitten,
         numOfBites: 3,
         foodBoxImage: pictures.join(),
         boxSize: 172,
@@ -94,7 +94,7 @@ export const scoops = (name: string, toppings: number, taste: Omit<Taste, 'face'
 export const decoration = (name: string, place: DecorationPlace, taste: Taste): Dish => ({
   ...common(taste),
   type: Kind.Decorator,
-  eatingType: Eating.NoEatingImageMultiFood,
+  eatingType: EatingType.Pieces,
   foodBoxImage: [file(`deco-${name}`), file('blank')].join(),
   boxSize: Math.round(300 * place.decoSize),
   boxWidth: 1,
@@ -138,7 +138,7 @@ export const special = (name: string, taste: Omit<Taste, 'face'>): Dish => {
   return {
     ...common({ ...taste, face: 'foods/fruit-strawberry-face' }),
     type: Kind.Combination,
-    eatingType: Eating.NoEatingImageMultiFood,
+    eatingType: EatingType.Pieces,
     foodBoxImage: upTo(PIECES.length + 1)
       .map((i) => file(`special-${name}-${i}`))
       .join(),

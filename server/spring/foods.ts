@@ -1,4 +1,4 @@
-import { EaterType, ConvenienceFoodEatingType as Eating } from '../../src/api/enums';
+import { EaterType, EatingType } from '../../src/api/enums';
 import type { HotSpringFood } from '../../src/api/HotSpringAPI';
 import { afterEatingMotions } from '../decor/wardrobe';
 
@@ -75,7 +75,7 @@ const eating = (picture: string, way: Way, states: number) => {
   if (way === 'pieces') {
     return {
       ...box,
-      eatingType: Eating.NoEatingImageMultiFood,
+      eatingType: EatingType.Pieces,
       pickedImage: upTo(states - 1)
         .map(() => file(`${picture}-piece`))
         .join(),
@@ -86,13 +86,13 @@ const eating = (picture: string, way: Way, states: number) => {
   }
   const held = { pickedImage: all, pickedSize: 96, afterEatingPickedImage: null };
   if (way === 'whole') {
-    return { ...held, eatingType: Eating.NoEatingImageOneFood, eatingImage: null };
+    return { ...held, eatingType: EatingType.Whole, eatingImage: null };
   }
   if (way === 'dish') {
     return {
       ...held,
       ...box,
-      eatingType: Eating.NoEatingImageOneFood2,
+      eatingType: EatingType.Dish,
       pickedFoodBoxImage: '/content/store/coaster.png',
       eatingImage: null,
     };
@@ -103,7 +103,7 @@ const eating = (picture: string, way: Way, states: number) => {
   );
   return {
     ...held,
-    eatingType: Eating.EatingImageOneFood,
+    eatingType: EatingType.Drink,
     pickedSize: 112,
     eatingImage: JSON.stringify(sips),
     eatingImageSpeed: 260,

@@ -1,9 +1,5 @@
 import type { ConvenienceFood } from '../../src/api/ConvenienceAPI';
-import {
-  ConvenienceFoodSizeType,
-  EaterType,
-  ConvenienceFoodEatingType as Eating,
-} from '../../src/api/enums';
+import { ConvenienceFoodSizeType, EaterType, EatingType } from '../../src/api/enums';
 import { translations } from '../core/words';
 import { afterEatingMotions } from '../decor/wardrobe';
 import { type LarderFood, larder } from './larder';
@@ -49,7 +45,7 @@ const pieces = ({ picture, states }: LarderFood, boxes: string) => {
   return {
     ...square(isBig ? 130 : 80),
     ...box(boxes, isBig ? 240 : 130),
-    eatingType: isMunched ? Eating.EatingImageMultiFood : Eating.NoEatingImageMultiFood,
+    eatingType: isMunched ? EatingType.Munched : EatingType.Pieces,
     pickedImage: inHand.join(),
     eatingImage: isMunched ? series('face-munch', 3).join() : null,
     eatingImageSpeed: 160,
@@ -62,11 +58,11 @@ const eating = (food: LarderFood) => {
   const pictures = series(picture, states).join();
   if (way === 'pieces') return pieces(food, pictures);
   const whole = { ...square(130), pickedImage: pictures, eatingImage: null };
-  if (way === 'whole') return { ...whole, eatingType: Eating.NoEatingImageOneFood };
+  if (way === 'whole') return { ...whole, eatingType: EatingType.Whole };
   if (way === 'drink') {
     return {
       ...whole,
-      eatingType: Eating.EatingImageOneFood,
+      eatingType: EatingType.Drink,
       eatingImage: JSON.stringify(upTo(states - 1).map((i) => sip(picture, i))),
       eatingImageSpeed: 260,
     };
@@ -74,7 +70,7 @@ const eating = (food: LarderFood) => {
   return {
     ...whole,
     ...box(pictures, 130),
-    eatingType: Eating.NoEatingImageOneFood2,
+    eatingType: EatingType.Dish,
     pickedFoodBoxImage: file('coaster'),
   };
 };

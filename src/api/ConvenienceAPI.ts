@@ -1,6 +1,12 @@
 import { BaseAPI } from './BaseAPI';
 import type { ChristmasPackageInfo, GuestCharacterInfo } from './ChristmasPackageInfo';
-import type { ConvenienceFoodSizeType, ConvenienceStandType, EaterType } from './enums';
+import type {
+  ConvenienceFoodSizeType,
+  ConvenienceStandType,
+  EaterType,
+  EatingType,
+  StoreEatingType,
+} from './enums';
 import type { Report } from './KeptReports';
 import type { Translation } from './records';
 
@@ -16,7 +22,7 @@ export interface ConvenienceFood {
   /** What a show pays for it. */
   rewardAmount: number;
   eaterType: EaterType;
-  eatingType: number;
+  eatingType: EatingType | StoreEatingType;
   sizeType: ConvenienceFoodSizeType;
   emoji: string;
   /** On the shelf, and its trace while it is being taken. */

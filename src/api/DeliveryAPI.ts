@@ -1,6 +1,6 @@
 import { codePushVersion } from '../platform/settings';
 import { BaseAPI } from './BaseAPI';
-import type { DeliveryFoodEatingType, DeliveryFoodType } from './enums';
+import type { DeliveryFoodType, EatingType } from './enums';
 import type { Report } from './KeptReports';
 import type { ChatLine, Translation } from './records';
 
@@ -21,7 +21,7 @@ export interface DeliveryFood {
   /** `eatTimeHour`: from this hour on. */
   deliveryFoodType: { id: DeliveryFoodType; badgeImagePath: string; eatTimeHour: number };
   thumbnailImage: string;
-  eatingType: DeliveryFoodEatingType;
+  eatingType: EatingType;
   foodBoxImage: string;
   boxSize: number;
   boxWidth: number;

@@ -1,5 +1,6 @@
 import type {
-  LunchFoodEatingType,
+  CounterEatingType,
+  EatingType,
   LunchFoodSlotType,
   LunchMenuStatus,
   LunchMenuType,
@@ -16,7 +17,7 @@ export interface LunchFood {
   id: number;
   lunchMenuId: number;
   slotType: LunchFoodSlotType;
-  eatingType: LunchFoodEatingType;
+  eatingType: EatingType | CounterEatingType;
   /** How many of its pictures one scoop is worth. */
   numOfBites: number;
   /** In its place on the tray, from full to empty. */

@@ -1,6 +1,7 @@
 import type {
+  CounterEatingType,
+  EatingType,
   ParfaitContainerType,
-  ParfaitFoodEatingType,
   ParfaitFoodType,
   ParfaitPlacementStatus,
   ParfaitStandType,
@@ -17,7 +18,7 @@ export interface ParfaitFood {
   parfaitContainerId: number;
   /** Only of what a recipe makes. */
   parfaitContainer?: ParfaitContainer;
-  eatingType: ParfaitFoodEatingType;
+  eatingType: EatingType | CounterEatingType;
   /** In the glass, from whole to eaten up. The making steps show the first picture. */
   foodBoxImage: string;
   boxSize: number;

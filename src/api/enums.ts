@@ -204,6 +204,31 @@ export enum CHAT_TYPE_ID {
 
 // --- foods --------------------------------------------------------------------------------------
 
+/** How a food is eaten, in every game's records. `play/table/eatingWays.ts` has what each way means. */
+export enum EatingType {
+  /** Out of the hand, until it is gone. */
+  Whole = 0,
+  /** One after the other out of a box, a bite each. */
+  Pieces = 1,
+  Drink = 2,
+  /** Pieces that are eaten with full cheeks, or slurped. */
+  Munched = 3,
+  /** A bowl, a cup or a box that is lifted to the mouth. */
+  Dish = 4,
+}
+
+/** What else the records of canteen and café say. */
+export enum CounterEatingType {
+  /** Pieces that take more than one bite each. */
+  Bitten = 5,
+}
+
+/** What else the records of shops say: the canteen's number, for something else. */
+export enum StoreEatingType {
+  /** Nobody eats it. */
+  Inedible = 5,
+}
+
 export enum ConvenienceStandType {
   COMMON = 0,
   /** The microwave, which an ad opens. */
@@ -253,31 +278,10 @@ export enum ConvenienceFoodSizeType {
   Big = 1,
 }
 
-export enum ConvenienceFoodEatingType {
-  NoEatingImageOneFood = 0,
-  NoEatingImageMultiFood = 1,
-  /** A drink. */
-  EatingImageOneFood = 2,
-  EatingImageMultiFood = 3,
-  /** A bowl or a cup. */
-  NoEatingImageOneFood2 = 4,
-  inedible = 5,
-}
-
 /** When a dish is delivered. */
 export enum DeliveryFoodType {
   NORMAL = 1,
   NIGHT = 2,
-}
-
-export enum DeliveryFoodEatingType {
-  NoEatingImageOneFood = 0,
-  NoEatingImageMultiFood = 1,
-  /** A drink. */
-  EatingImageOneFood = 2,
-  EatingImageMultiFood = 3,
-  /** In a box or a bowl. */
-  NoEatingImageOneFood2 = 4,
 }
 
 /** Who eats a food. */
@@ -341,17 +345,6 @@ export enum LunchFoodSlotType {
   Side = 1,
   Beverage = 2,
   Rainbow = 3,
-}
-
-export enum LunchFoodEatingType {
-  NoEatingImageOneFood = 0,
-  NoEatingImageMultiFood = 1,
-  /** A drink. */
-  EatingImageOneFood = 2,
-  EatingImageMultiFood = 3,
-  NoEatingImageOneFood2 = 4,
-  /** Each piece is bitten more than once. */
-  NoEatingImageMultiFoodWithBite = 5,
 }
 
 export enum LunchRecipeStatus {
@@ -471,17 +464,6 @@ export enum ParfaitFoodType {
   FullToppingIceCreamScoop = 'FullToppingIceCreamScoop',
   Decorator = 'Decorator',
   Combination = 'Combination',
-}
-
-export enum ParfaitFoodEatingType {
-  NoEatingImageOneFood = 0,
-  NoEatingImageMultiFood = 1,
-  /** A drink. */
-  EatingImageOneFood = 2,
-  EatingImageMultiFood = 3,
-  NoEatingImageOneFood2 = 4,
-  /** Each piece is bitten more than once. */
-  NoEatingImageMultiFoodWithBite = 5,
 }
 
 export enum ParfaitPlacementStatus {

@@ -2,7 +2,7 @@ import { CategorizeGameAPI } from '../api/CategorizeGameAPI';
 import { CollabAPI } from '../api/CollabAPI';
 import { ConvenienceAPI, type ConvenienceStandInfo } from '../api/ConvenienceAPI';
 import { DeliveryAPI } from '../api/DeliveryAPI';
-import { DecorItemType, EaterType } from '../api/enums';
+import { DecorItemType, EaterType, EatingType } from '../api/enums';
 import { KitchenAPI } from '../api/KitchenAPI';
 import { MoleGameAPI } from '../api/MoleGameAPI';
 import type { AdoptionInfo } from '../api/ShopAPI';
@@ -26,6 +26,8 @@ import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
 
 type Sample<Parameters> = Parameters | (() => Promise<Parameters>);
+
+const { Whole, Pieces, Drink, Munched, Dish } = EatingType;
 
 /** A skewer of the kitchen's first fruits, straight from the stove. */
 export const skewer = async () => {
@@ -51,7 +53,9 @@ const foodsOf = (stands: readonly ConvenienceStandInfo[]) =>
 const basket = async () => {
   const { convenienceStands, uiResources } = await ConvenienceAPI.getConvenienceStands({});
   const foods = foodsOf(convenienceStands);
-  const eaten = [3, 2, 4, 0, 1].map((way) => foods.find(({ eatingType }) => eatingType === way));
+  const eaten = [Munched, Drink, Dish, Whole, Pieces].map((way) =>
+    foods.find(({ eatingType }) => eatingType === way),
+  );
   const snack = foods.find(({ eaterType }) => eaterType === EaterType.Pet);
   const convenienceFoods = [...eaten.slice(0, 4), snack].filter((food) => food !== undefined);
   return { convenienceFoods, uiResources };
@@ -61,7 +65,7 @@ const basket = async () => {
 const sleigh = async () => {
   const { convenienceStands, uiResources } = await ConvenienceAPI.getChristmasStands();
   const foods = foodsOf(convenienceStands);
-  const convenienceFoods = [2, 1, 0].flatMap(
+  const convenienceFoods = [Drink, Pieces, Whole].flatMap(
     (way) => foods.find(({ eatingType }) => eatingType === way) ?? [],
   );
   return { convenienceFoods, uiResources };
@@ -106,7 +110,7 @@ const order = async () => {
     currentTime: 20,
   });
   const { stampEventInfo } = await StampEventAPI.getStampEventInfo();
-  const deliveryFoods = [4, 2, 3].flatMap(
+  const deliveryFoods = [Dish, Drink, Munched].flatMap(
     (way) => deliveryFoodList.find(({ eatingType }) => eatingType === way) ?? [],
   );
   return { deliveryFoods, uiResources: uiResource, stampEventInfo };

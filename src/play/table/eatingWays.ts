@@ -1,3 +1,4 @@
+import { CounterEatingType, EatingType } from '../../api/enums';
 import type { PictureSource } from '../../platform/contract';
 
 /** How a food is eaten. */
@@ -27,7 +28,7 @@ export interface EatingWay {
   hasBoxSize?: boolean;
 }
 
-/** By the number that every game's records give to them. */
+/** By the number that the records of the show's game give to them. */
 export type EatingWays = Readonly<Record<number, EatingWay | undefined>>;
 
 const whole = { takes: 'food', isBoxed: false, leavesLastPicture: false } as const;
@@ -36,17 +37,22 @@ const once = { bite: 'once', reach: 0.12 } as const;
 
 /** The ways that all shows know. */
 export const EATING_WAYS: EatingWays = {
-  0: { ...whole, ...once },
-  1: { ...piece, ...once },
-  2: { ...whole, leavesLastPicture: true, bite: 'sip', reach: 0.2 },
-  3: { ...piece, bite: 'in turn', reach: 0.2 },
-  4: { ...whole, isBoxed: true, leavesLastPicture: true, ...once },
+  [EatingType.Whole]: { ...whole, ...once },
+  [EatingType.Pieces]: { ...piece, ...once },
+  [EatingType.Drink]: { ...whole, leavesLastPicture: true, bite: 'sip', reach: 0.2 },
+  [EatingType.Munched]: { ...piece, bite: 'in turn', reach: 0.2 },
+  [EatingType.Dish]: { ...whole, isBoxed: true, leavesLastPicture: true, ...once },
 };
 
 /** Pieces that take several bites, each with a picture of its own. */
-export const BITTEN_PIECES: EatingWays = { 5: { ...piece, ...once, isBitten: true } };
+export const BITTEN_PIECES: EatingWays = {
+  [CounterEatingType.Bitten]: { ...piece, ...once, isBitten: true },
+};
+
+/** Of a feast. No record says so: the show that serves it does. */
+export const PORTIONED = 6;
 
 /** Portions of a feast, each of whose bites may be unlike the others. */
 export const PORTIONS: EatingWays = {
-  6: { ...piece, bite: 'by faces', reach: 0.12, isBitten: true, isChewy: true },
+  [PORTIONED]: { ...piece, bite: 'by faces', reach: 0.12, isBitten: true, isChewy: true },
 };

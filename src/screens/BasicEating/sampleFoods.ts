@@ -1,3 +1,4 @@
+import { CounterEatingType, EatingType } from '../../api/enums';
 import { ASSET_HOST } from '../../platform/settings';
 import type { EdibleFood } from '../../play/table/EdibleFood';
 
@@ -20,7 +21,7 @@ const common = {
 export const sampleFoods: EdibleFood[] = [
   {
     ...common,
-    eatingType: 5,
+    eatingType: CounterEatingType.Bitten,
     numOfBites: 2,
     foodBoxImage: series('lunch/bread-side', [1, 2, 3, 4, 5]),
     boxSize: 172,
@@ -33,7 +34,7 @@ export const sampleFoods: EdibleFood[] = [
   },
   {
     ...common,
-    eatingType: 3,
+    eatingType: EatingType.Munched,
     foodBoxImage: series('delivery/ramen', [1, 2, 3, 4, 5]),
     boxSize: 165,
     pickedImage: series('delivery/ramen-hand', [1, 1, 1, 1]),
@@ -45,7 +46,7 @@ export const sampleFoods: EdibleFood[] = [
   },
   {
     ...common,
-    eatingType: 2,
+    eatingType: EatingType.Drink,
     pickedImage: series('store/lime-soda', [1, 2, 3, 4]),
     pickedSize: 130,
     eatingImage: JSON.stringify([1, 2, 3].map((n) => [sip(n), sip(n), sip(n + 1)])),

@@ -1,11 +1,6 @@
 import { ConvenienceAPI } from '../../../api/ConvenienceAPI';
 import { DeliveryAPI } from '../../../api/DeliveryAPI';
-import {
-  ConvenienceFoodEatingType,
-  DeliveryFoodEatingType,
-  LunchFoodEatingType,
-  ParfaitFoodEatingType,
-} from '../../../api/enums';
+import { CounterEatingType, EatingType } from '../../../api/enums';
 import { LunchAPI, NORMAL_SCHOOL } from '../../../api/LunchAPI';
 import { ParfaitAPI } from '../../../api/ParfaitAPI';
 import { drawOne } from '../../../engine/draw';
@@ -17,7 +12,8 @@ interface Mode {
   eatingTypes: readonly number[];
 }
 
-const { EatingImageOneFood, EatingImageMultiFood, NoEatingImageOneFood } = DeliveryFoodEatingType;
+const { Drink, Munched, Pieces, Whole } = EatingType;
+const { Bitten } = CounterEatingType;
 
 /** The games that eat at a table. */
 export const MODES = {
@@ -25,7 +21,7 @@ export const MODES = {
     ask: async () =>
       (await DeliveryAPI.getDeliveryFoodList({ currentTime: new Date().getHours() }))
         .deliveryFoodList,
-    eatingTypes: [EatingImageOneFood, EatingImageMultiFood, NoEatingImageOneFood],
+    eatingTypes: [Drink, Munched, Whole],
   },
   lunch: {
     ask: async () =>
@@ -34,22 +30,14 @@ export const MODES = {
       ).lunchInfo.lunchSchool.lunchStands
         .flatMap(({ lunchMenus }) => lunchMenus)
         .flatMap(({ lunchFoods }) => lunchFoods),
-    eatingTypes: [
-      LunchFoodEatingType.EatingImageOneFood,
-      LunchFoodEatingType.EatingImageMultiFood,
-      LunchFoodEatingType.NoEatingImageMultiFoodWithBite,
-    ],
+    eatingTypes: [Drink, Munched, Bitten],
   },
   parfait: {
     ask: async () =>
       (await ParfaitAPI.getParfaitInfo()).parfaitInfo.parfaitStands
         .flatMap(({ parfaitPlacements }) => parfaitPlacements)
         .flatMap(({ parfaitContainer }) => parfaitContainer.parfaitFoods),
-    eatingTypes: [
-      ParfaitFoodEatingType.EatingImageMultiFood,
-      ParfaitFoodEatingType.NoEatingImageMultiFood,
-      ParfaitFoodEatingType.NoEatingImageMultiFoodWithBite,
-    ],
+    eatingTypes: [Munched, Pieces, Bitten],
   },
   convenience: {
     ask: async () =>
@@ -57,11 +45,7 @@ export const MODES = {
         .flatMap(({ convenienceRows }) => convenienceRows)
         .flatMap(({ conveniencePlacements }) => conveniencePlacements)
         .map(({ convenienceFood }) => convenienceFood),
-    eatingTypes: [
-      ConvenienceFoodEatingType.EatingImageOneFood,
-      ConvenienceFoodEatingType.EatingImageMultiFood,
-      ConvenienceFoodEatingType.NoEatingImageMultiFood,
-    ],
+    eatingTypes: [Drink, Munched, Pieces],
   },
 } satisfies Record<string, Mode>;
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { fakeStoreFood } from '../../../../test/fakeStoreFood';
-import { ConvenienceFoodSizeType, EaterType } from '../../../api/enums';
+import { ConvenienceFoodSizeType, EaterType, StoreEatingType } from '../../../api/enums';
 import { answerPick } from './answerPick';
 
 const food = fakeStoreFood();
@@ -22,7 +22,11 @@ it.each([
     pick: bone,
     answer: 'no pet',
   },
-  { name: 'that nobody eats', pick: fakeStoreFood({ eatingType: 5 }), answer: 'ignored' },
+  {
+    name: 'that nobody eats',
+    pick: fakeStoreFood({ eatingType: StoreEatingType.Inedible }),
+    answer: 'ignored',
+  },
 ])('a food $name is $answer', ({ pick, answer, picked = [food, food], hasPet = true }) => {
   expect(answerPick(pick, { picked, hasPet, money: 100, limit: 5 })).toBe(answer);
 });

@@ -1,5 +1,5 @@
 import type { ConvenienceFood } from '../../../api/ConvenienceAPI';
-import { ConvenienceFoodEatingType, ConvenienceFoodSizeType, EaterType } from '../../../api/enums';
+import { ConvenienceFoodSizeType, EaterType, StoreEatingType } from '../../../api/enums';
 
 export type PickAnswer = 'taken' | 'ignored' | 'no pet' | 'full' | 'big inside' | 'too dear';
 
@@ -22,7 +22,7 @@ export const answerPick = (
   food: ConvenienceFood,
   { picked, money, hasPet, limit }: Shopper,
 ): PickAnswer => {
-  if (food.eatingType === ConvenienceFoodEatingType.inedible) return 'ignored';
+  if (food.eatingType === StoreEatingType.Inedible) return 'ignored';
   if (food.eaterType === EaterType.Pet && !hasPet) return 'no pet';
   if (isBig(food)) return 'taken';
   if (picked.length >= limit) return 'full';

@@ -1,6 +1,6 @@
 import type { GuestCharacterInfo } from '../../../api/ChristmasPackageInfo';
 import type { ConvenienceFood } from '../../../api/ConvenienceAPI';
-import { ConvenienceFoodAfterEffectType } from '../../../api/enums';
+import { ConvenienceFoodAfterEffectType, EatingType } from '../../../api/enums';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { besideStreamer } from '../../../play/table/bursts';
@@ -31,7 +31,7 @@ export const fromHead = besideStreamer(STREAMER.y - 0.5 * STREAMER.size, 0.5);
 /** Drinks keep their glass: it is lifted to the lips by its rim. */
 const WAYS: EatingWays = {
   ...EATING_WAYS,
-  0: {
+  [EatingType.Whole]: {
     takes: 'food',
     isBoxed: false,
     leavesLastPicture: false,
@@ -39,7 +39,7 @@ const WAYS: EatingWays = {
     reach: 0.12,
     hasBoxSize: true,
   },
-  2: {
+  [EatingType.Drink]: {
     takes: 'food',
     isBoxed: false,
     leavesLastPicture: true,

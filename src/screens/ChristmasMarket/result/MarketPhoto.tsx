@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ConvenienceFood, ConvenienceUiResources } from '../../../api/ConvenienceAPI';
-import { ConvenienceFoodEatingType, PetMotionType } from '../../../api/enums';
+import { EatingType, PetMotionType } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -9,8 +9,6 @@ import { UserPetCmp } from '../../../play/room/pet/UserPetCmp';
 import { PHOTO_HEIGHT, PHOTO_WIDTH, PhonePhoto } from '../../../play/show/live/PhonePhoto';
 import { deskFor } from '../../../play/store/deskFor';
 import { listOf } from '../../../play/table/EdibleFood';
-
-const { EatingImageOneFood, NoEatingImageOneFood } = ConvenienceFoodEatingType;
 
 const SIDE = 0.06 * SCREEN_HEIGHT;
 const PLACES = [
@@ -22,7 +20,7 @@ const MIDDLE = { x: 0, y: 0.7, scale: 1, layer: 2 };
 
 /** As it stood on the table, or in its package where it came out of it piece by piece. */
 const pictureOf = ({ eatingType, pickedImage, packageImage }: ConvenienceFood) => {
-  const isWhole = eatingType === EatingImageOneFood || eatingType === NoEatingImageOneFood;
+  const isWhole = eatingType === EatingType.Drink || eatingType === EatingType.Whole;
   return listOf(isWhole ? pickedImage : packageImage)[0];
 };
 

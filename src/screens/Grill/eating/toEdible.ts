@@ -1,9 +1,10 @@
-import { BiteType } from '../../../api/enums';
+import { BiteType, EatingType } from '../../../api/enums';
 import type { GrillFood, GrillFoodCustomData, MergedFoodInfo } from '../../../api/GrillFood';
 import type { GrillInfo } from '../../../api/GrillInfo';
 import { readJson } from '../../../kit/utils/readJson';
 import type { Point } from '../../../platform/contract';
 import { type BiteStep, type EdibleFood, listOf } from '../../../play/table/EdibleFood';
+import { PORTIONED } from '../../../play/table/eatingWays';
 
 /** Food by food, and how the pet looks after each of them. */
 type Motions = GrillInfo['grillFoodPetMotions'];
@@ -31,7 +32,7 @@ const bitesOf = ({ customData, width, height }: GrillFood): BiteStep[] => {
 /** A food on a stick: one bite for each of its pictures. */
 export const toEdible = (food: GrillFood, motions: Motions): EdibleFood => ({
   ...common(food, motions),
-  eatingType: 0,
+  eatingType: EatingType.Whole,
   pickedImage: food.grilledImage,
   pickedSize: food.size,
   pickedWidth: food.width,
@@ -82,7 +83,7 @@ export const toFeast = (food: GrillFood, motions: Motions): EdibleFood => {
   );
   return {
     ...common(food, motions),
-    eatingType: 6,
+    eatingType: PORTIONED,
     foodBoxImage: feast.foodboxImages.join(),
     boxSize: feast.boxSize || 270,
     boxWidth: feast.boxWidth || food.width,

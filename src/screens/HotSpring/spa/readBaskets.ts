@@ -5,6 +5,7 @@ import type {
   HotSpringCosmetic,
   HotSpringFood,
 } from '../../../api/HotSpringAPI';
+import { EATING_WAYS } from '../../../play/table/eatingWays';
 
 /** Something to wash with, and what it does. */
 export interface Care {
@@ -36,7 +37,7 @@ const isForPet = ({ eaterType }: HotSpringFood) => eaterType === EaterType.Pet;
 export const readBaskets = (baskets: readonly HotSpringBasket[], hasPet: boolean): Load[] =>
   baskets.flatMap((basket): Load[] => {
     if (Array.isArray(basket)) {
-      const edible = basket.filter(({ eatingType }) => eatingType >= 0 && eatingType <= 4);
+      const edible = basket.filter(({ eatingType }) => eatingType in EATING_WAYS);
       const streamers = edible.filter(({ eaterType }) => eaterType === EaterType.Pobbi);
       const pets = hasPet ? edible.filter(isForPet) : [];
       return [streamers, pets].filter(({ length }) => length > 0).map((foods) => ({ foods }));

@@ -6,6 +6,7 @@ import type {
   TailEffect,
 } from '../../../api/MiniMartInfo';
 import type { BiteStep } from '../../../play/table/EdibleFood';
+import { PORTIONED } from '../../../play/table/eatingWays';
 import type { ShowFood } from '../../../play/table/useShowTable';
 
 /** How many steps each portion has. */
@@ -51,7 +52,7 @@ export const toEdible = (
     }),
   );
   return {
-    eatingType: 6,
+    eatingType: PORTIONED,
     rewardAmount: food.rewardAmount,
     convenienceFoodPetMotions: mukbangFoodPetMotions.filter(
       ({ mukbangFoodId }) => mukbangFoodId === food.mukbangFoodId,

@@ -1,4 +1,4 @@
-import { ParfaitFoodType } from '../../../api/enums';
+import { EatingType, ParfaitFoodType } from '../../../api/enums';
 import type { CombinationPieces, ParfaitFood } from '../../../api/ParfaitFood';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../../kit/layout';
 import { readJson } from '../../../kit/utils/readJson';
@@ -45,7 +45,7 @@ const stepsOf = ({ parfaitFoodInfo }: ParfaitFood): BiteStep[] => {
 export const toShowFood = (food: ParfaitFood): ShowFood =>
   food.type === ParfaitFoodType.Combination
     ? // Its pieces show their faces one after the other.
-      { ...food, eatingType: 3, steps: stepsOf(food) }
+      { ...food, eatingType: EatingType.Munched, steps: stepsOf(food) }
     : food;
 
 interface Standing extends TablePlace {
