@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { ConvenienceFood } from '../../api/ConvenienceAPI';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
@@ -12,36 +12,62 @@ import { Picture } from '../../platform/pictures';
 import { priceOf } from '../../play/store/cart/answerPick';
 import { TILL_SCREEN, TopMachineCmp } from '../../play/store/till/TopMachineCmp';
 
-const Amount = ({ amount, size }: { amount: number; size: number }) => (
-  <View style={styles.amount}>
-    <Picture
-      source={ImageAssets.moneyIcon}
-      fit="contain"
-      style={{ width: 1.3 * size, height: size }}
-    />
-    <LocalizedText applyMinini style={[styles.text, { fontSize: size }]}>
-      {amount}
-    </LocalizedText>
-  </View>
-);
+interface JumpProps {
+  /** It jumps when it comes, and whenever this changes. */
+  cause: number;
+  /** Where it touches the display's frame: it grows away from there. */
+  edge: 'left' | 'right';
+  duration?: number;
+  children: ReactNode;
+}
 
-/** Jumps when it comes, and whenever another one of its kind is scanned. */
-const FoodInfoRowCmp = ({ food, count }: { food: ConvenienceFood; count: number }) => {
+const Jump = ({ cause, edge, duration = 300, children }: JumpProps) => {
   const { pulseAnimStyle, showPulseAnim } = usePulseAnimation({
-    duration: 300,
+    duration,
     targetScale: 1.1,
     iterations: 1,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the count is what it jumps for
-  useEffect(showPulseAnim, [count, showPulseAnim]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the cause is what it jumps for
+  useEffect(showPulseAnim, [cause, showPulseAnim]);
+  return (
+    <Animated.View style={[{ transformOrigin: edge }, pulseAnimStyle]}>{children}</Animated.View>
+  );
+};
+
+const Amount = ({
+  amount,
+  size,
+  duration,
+}: {
+  amount: number;
+  size: number;
+  duration?: number;
+}) => (
+  <Jump cause={amount} edge="right" duration={duration}>
+    <View style={styles.amount}>
+      <Picture
+        source={ImageAssets.moneyIcon}
+        fit="contain"
+        style={{ width: 1.3 * size, height: size }}
+      />
+      <LocalizedText applyMinini style={[styles.text, { fontSize: size }]}>
+        {amount}
+      </LocalizedText>
+    </View>
+  </Jump>
+);
+
+const FoodInfoRowCmp = ({ food, count }: { food: ConvenienceFood; count: number }) => {
   const name = getLangaugeLabel(food.name, food.convenienceFoodTranslations);
   return (
-    <Animated.View style={[styles.line, pulseAnimStyle]}>
-      <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.name]}>
-        {`${name} x ${count}`}
-      </LocalizedText>
+    <View style={styles.line}>
+      <Jump cause={count} edge="left">
+        <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.name]}>
+          {`${name} x ${count}`}
+        </LocalizedText>
+      </Jump>
       <Amount amount={food.price * count} size={0.017 * SCREEN_HEIGHT} />
-    </Animated.View>
+    </View>
   );
 };
 
@@ -63,7 +89,7 @@ export const TillDisplay = ({ scanned }: { scanned: readonly ConvenienceFood[] }
             <LocalizedText style={[styles.text, styles.name]}>
               {Translator.t('Total')}
             </LocalizedText>
-            <Amount amount={priceOf(scanned)} size={0.02 * SCREEN_HEIGHT} />
+            <Amount amount={priceOf(scanned)} size={0.02 * SCREEN_HEIGHT} duration={100} />
           </View>
         </>
       )}
