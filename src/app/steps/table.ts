@@ -173,6 +173,7 @@ const cafe: Game = [
 const canteen: Game = [
   step('LunchScoop', (_, { homeButtonInfo: { lunch } }) => [
     lunch?.loadingScreenImagePath,
+    lunch && ImageAssets.lunchEatingDeskImage,
     lunch?.loadingScreenTrayStackImage,
     lunch?.loadingScreenPickupTrayImage,
   ]),

@@ -84,6 +84,7 @@ export const WalkIn = ({ info, onEnd }: SceneProps<LunchInfo>) => {
       <Animated.View style={[styles.streamer, { transform: [{ translateX: walking }] }]}>
         <WalkingStreamer face={face} hops={hops} />
       </Animated.View>
+      <Picture source={ImageAssets.lunchEatingDeskImage} style={styles.table} />
       <Picture
         source={look?.loadingScreenTrayStackImage ?? ImageAssets.loadingTrayStack}
         fit="contain"
@@ -119,6 +120,14 @@ const styles = StyleSheet.create({
     bottom: 0.2 * SCREEN_HEIGHT,
     width: STREAMER,
     height: STREAMER,
+  },
+  // Streamers are drawn down to the table at which they sit.
+  table: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0.775 * SCREEN_HEIGHT,
+    height: (SCREEN_WIDTH * 800) / 900,
   },
   stack: {
     position: 'absolute',
