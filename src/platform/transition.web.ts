@@ -24,7 +24,11 @@ const css = (duration: number) => `
 ::view-transition-old(old-screen) { animation-duration: ${duration}ms; }
 @keyframes shut { from, to { pointer-events: auto; } }`;
 
-const RISE = [{ transform: 'translateY(8%)' }, { transform: 'none' }];
+/** The upper edge stays where it is: nothing lies behind the new screen, and a bare strip would flash. */
+const RISE = [
+  { transform: 'scale(1.08)', transformOrigin: 'top' },
+  { transform: 'none', transformOrigin: 'top' },
+];
 
 const picturesThere = () => {
   const missing = [...document.images].filter(({ complete }) => !complete);
