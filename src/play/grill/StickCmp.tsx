@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { ActorCmp } from '../../engine/ActorCmp';
+import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
@@ -17,7 +18,9 @@ export const StickCmp = ({ stick, picture }: { stick: ThreadedStick; picture: Pi
       at={at.current}
     >
       <TouchView
-        accessibilityLabel={stick.foods.map(({ food }) => food.name).join(', ')}
+        accessibilityLabel={stick.foods
+          .map(({ food }) => getLangaugeLabel(food.name, food.grillTranslations))
+          .join(', ')}
         style={StyleSheet.absoluteFill}
         onTouchStart={(at) => stick.touch(at)}
         onTouchMove={(at) => stick.move(at)}

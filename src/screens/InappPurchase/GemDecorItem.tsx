@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DecorItemType } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/ShopAPI';
+import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -38,7 +39,7 @@ export const GemDecorItem = ({ gemDecorItem: item, onPress }: GemDecorItemProps)
   const [width, height] = SIZES[item.decorItemType];
   return (
     <PressableOpacity
-      accessibilityLabel={item.name}
+      accessibilityLabel={getLangaugeLabel(item.name, item.translations)}
       disabled={item.owned}
       onPress={onPress}
       style={styles.card}

@@ -3,6 +3,7 @@ import { DecorItemType, type SHOP_TAB_ID } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
+import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -46,7 +47,7 @@ export const ShopItem = ({ itemInfo, currentTab, ...presses }: ShopItemProps) =>
   return (
     <View style={[styles.tile, frame, isOn && styles.equipped]}>
       <PressableOpacity
-        accessibilityLabel={itemInfo.name}
+        accessibilityLabel={getLangaugeLabel(itemInfo.name, itemInfo.translations)}
         disabled={isOn && !isPet}
         onPress={() => presses.onPressItemThumbnail(itemInfo)}
         style={styles.item}

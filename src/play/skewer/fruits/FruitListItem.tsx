@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { FruitStatus, FruitType } from '../../../api/enums';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useAuth } from '../../../contexts/AuthContext';
+import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
 import { between } from '../../../kit/between';
 import { useProgress } from '../../../kit/hooks/useProgress';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -76,7 +77,7 @@ export const FruitListItem = ({
   return (
     <View style={[styles.row, { width, height }]}>
       <TouchView
-        accessibilityLabel={kitchenFruit.name}
+        accessibilityLabel={getLangaugeLabel(kitchenFruit.name, kitchenFruit.fruitTranslations)}
         onTouchStart={(at) => {
           setIsHeld(isAd);
           onPressFruit(kitchenFruit, at, status);

@@ -4,6 +4,7 @@ import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { ConvenienceStandInfo } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
+import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
@@ -102,7 +103,9 @@ export const MovingStand = ({ stand }: Props) => {
           ))}
           <View ref={arms} style={[styles.arms, { width: carried, height: carried }]} />
           <TouchView
-            accessibilityLabel={food?.name}
+            accessibilityLabel={
+              food && getLangaugeLabel(food.name, food.convenienceFoodTranslations)
+            }
             pointerEvents={isUnlocked && !isCaught ? 'auto' : 'none'}
             style={StyleSheet.absoluteFill}
             onTouchStart={take}
