@@ -116,6 +116,8 @@ export const AdLayer = () => {
     layers += 1;
     return () => {
       layers -= 1;
+      // Nobody could close it any more, and no other would come.
+      if (layers === 0) setShowing(null);
     };
   }, []);
   return show && <Show key={show.number} {...show} />;
