@@ -3,8 +3,11 @@ import { Device } from './device';
 import { Errand } from './Errand';
 import { Listeners } from './Listeners';
 
-/** What can wait, in the order in which it gets the line. Pictures that are seen aren't here: they never wait. */
-const ORDER = ['mark', 'code', 'effect', 'soon', 'music', 'next'] as const;
+/**
+ * What can wait, in the order in which it gets the line: "hidden" is what a screen has drawn where nobody
+ * sees it yet. Pictures that are seen never wait.
+ */
+const ORDER = ['mark', 'code', 'effect', 'soon', 'hidden', 'music', 'next'] as const;
 export type Purpose = (typeof ORDER)[number];
 
 /** So many keep a slow line busy while some of them wait for their answer. */

@@ -150,7 +150,7 @@ export const awaitTurn = (element: Element, address: string, show: () => void): 
   }
   // Nothing comes for a screen that lies below another one.
   const isOnTop = () => element.checkVisibility();
-  const errand = Line.later('soon', (signal) => request(address, signal), isOnTop);
+  const errand = Line.later('hidden', (signal) => request(address, signal), isOnTop);
   errand.result.then(show, () => {});
   hidden.set(element, show);
   clearTimeout(glance);
