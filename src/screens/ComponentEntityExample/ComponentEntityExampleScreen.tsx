@@ -3,18 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { TouchView } from '../../platform/TouchView';
-import {
-  FOOD_COUNT,
-  FOOD_SIZE,
-  PLAYER_INITIAL_X,
-  PLAYER_INITIAL_Y,
-  PLAYER_SIZE,
-} from './constants';
-import { type ExampleEntities, ExampleManager } from './ExampleManager';
+import { ExampleGame } from './ExampleGame';
 import { FoodCmpInner } from './FoodCmpInner';
-import { FoodEntity } from './FoodEntity';
 import { PlayerCmpInner } from './PlayerCmpInner';
-import { PlayerEntity } from './PlayerEntity';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -22,39 +13,23 @@ declare module '../../kit/navigation' {
   }
 }
 
-const createEntities = (): ExampleEntities => ({
-  playerEntity: new PlayerEntity(PLAYER_INITIAL_X, PLAYER_INITIAL_Y, PLAYER_SIZE),
-  foodEntities: Array.from({ length: FOOD_COUNT }, (_, id) => FoodEntity.scattered(id, FOOD_SIZE)),
-});
-
-/** The smallest play screen: a player collects foods. How the others are made, `docs/screen.md` tells. */
+/** The smallest play screen: a player collects foods. How the others are made, `src/engine/README.md` tells. */
 export const ComponentEntityExampleScreen = () => {
-  const [entityInfo] = useState(createEntities);
   const [score, setScore] = useState(0);
   const [isCleared, setIsCleared] = useState(false);
-  const { playerEntity, foodEntities } = entityInfo;
+  const [game] = useState(
+    () => new ExampleGame({ onCaught: setScore, onCleared: () => setIsCleared(true) }),
+  );
+  const { player, foods } = game;
 
   const { runGameLoop } = useGameLoop((dt) => {
-    playerEntity.update(dt);
-    for (const food of foodEntities) {
-      if (!food.checkCollisionWith(playerEntity)) continue;
-      food.collect();
-      playerEntity.addScore(food.points);
-      setScore(playerEntity.score);
-      if (ExampleManager.getRemainingFoodCount() === 0) setIsCleared(true);
-    }
-    playerEntity.render();
-    for (const food of foodEntities) food.render();
+    game.update(dt);
+    game.render();
   });
-
-  useEffect(() => {
-    ExampleManager.setEntityInfo(entityInfo);
-    runGameLoop();
-    return () => ExampleManager.setEntityInfo(null);
-  }, [entityInfo, runGameLoop]);
+  useEffect(runGameLoop, [runGameLoop]);
 
   const handleReset = () => {
-    ExampleManager.resetGame();
+    game.reset();
     setScore(0);
     setIsCleared(false);
   };
@@ -62,12 +37,12 @@ export const ComponentEntityExampleScreen = () => {
   return (
     <TouchView
       style={styles.screen}
-      onTouchStart={({ x, y }) => !isCleared && playerEntity.moveToTarget(x, y)}
+      onTouchStart={({ x, y }) => !isCleared && player.moveToTarget(x, y)}
     >
-      {foodEntities.map((food) => (
+      {foods.map((food) => (
         <FoodCmpInner key={food.id} foodEntity={food} ref={(cmp) => food.setCmp(cmp)} />
       ))}
-      <PlayerCmpInner playerEntity={playerEntity} ref={(cmp) => playerEntity.setCmp(cmp)} />
+      <PlayerCmpInner playerEntity={player} ref={(cmp) => player.setCmp(cmp)} />
       <Text style={styles.score}>Score: {score}</Text>
       <Text style={styles.hint}>Tap anywhere to move the player</Text>
       {isCleared && (
