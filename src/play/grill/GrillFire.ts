@@ -3,13 +3,13 @@ import type { MatchStick } from '../../api/GrillInfo';
 import type { Point } from '../../platform/contract';
 import { listOf } from '../table/EdibleFood';
 import { Fireplace, type GrateEvents } from './Fireplace';
+import { GrateStick } from './GrateStick';
 import { type Noisy, noiseOf } from './GrillNoise';
 import type { GrillSettings } from './GrillSettings';
-import { StickEntity } from './StickEntity';
 
 /** Sticks over a fire, from the plate to the moment when all of them are done. */
 export class GrillFire extends Fireplace {
-  readonly sticks: readonly StickEntity[];
+  readonly sticks: readonly GrateStick[];
   private isOver = false;
 
   constructor(
@@ -48,7 +48,7 @@ export class GrillFire extends Fireplace {
       onShowcase: () => onSound('done'),
     };
     this.sticks = foods.map(
-      (list, i) => new StickEntity(i, list, match.id, settings, this.air, stickEvents),
+      (list, i) => new GrateStick(i, list, match.id, settings, this.air, stickEvents),
     );
     this.bringIn();
   }

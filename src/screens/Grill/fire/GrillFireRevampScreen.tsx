@@ -8,8 +8,8 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { AirCmp } from '../../../play/grill/AirCmp';
+import { GrateStickCmp } from '../../../play/grill/GrateStickCmp';
 import { GrillFire } from '../../../play/grill/GrillFire';
-import { StickCmp } from '../../../play/grill/StickCmp';
 import { Campfire } from './Campfire';
 import { CAMP_FIRE } from './campFire';
 import { BANNER, Finish } from './Finish';
@@ -67,7 +67,7 @@ export const GrillFireRevampScreen = () => {
       <Campfire theme={theme} match={matchStick} fire={fire} isLit={isReady} />
       <ActorCmp actor={fire.plate} pictures={PLATE} />
       {fire.sticks.map((stick) => (
-        <StickCmp key={stick.index} stick={stick} picture={theme.skewerScreenStickImage} />
+        <GrateStickCmp key={stick.index} stick={stick} picture={theme.skewerScreenStickImage} />
       ))}
       {isDone && <Finish theme={theme} stars={STARS} />}
       <AirCmp air={fire.air} />

@@ -6,10 +6,10 @@ import type { FireEvents } from '../../../play/grill/Fireplace';
 import type { Noisy } from '../../../play/grill/GrillNoise';
 import { listOf } from '../../../play/table/EdibleFood';
 import { fanOut } from '../fire/stickPoses';
+import { FlameStick } from './FlameStick';
 import { GiftAir } from './GiftAir';
 import { changesOf, createGiftBoxLookup, placeOf } from './giftBoxes';
 import { PLATE } from './openFire';
-import { StickEntity } from './StickEntity';
 
 export interface Skewered {
   /** Each from the bottom up. */
@@ -27,7 +27,7 @@ interface OpenFireEvents extends FireEvents {
 export class GrillFireManager {
   readonly air = new GiftAir();
   readonly plate = new Actor(PLATE.x, PLATE.y, PLATE.width, PLATE.height, 'plate');
-  readonly sticks: readonly StickEntity[];
+  readonly sticks: readonly FlameStick[];
   private isOver = false;
 
   constructor(
@@ -64,7 +64,7 @@ export class GrillFireManager {
         food,
         changes: changesOf(food, inside.get(placeOf(i, place)), matchId),
       }));
-      return new StickEntity(i, threaded, this.air, stickEvents, i === grillFoods.length - 1);
+      return new FlameStick(i, threaded, this.air, stickEvents, i === grillFoods.length - 1);
     });
   }
 

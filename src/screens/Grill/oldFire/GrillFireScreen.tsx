@@ -7,7 +7,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { AirCmp } from '../../../play/grill/AirCmp';
-import { StickCmp } from '../../../play/grill/StickCmp';
+import { GrateStickCmp } from '../../../play/grill/GrateStickCmp';
 import { Finish } from '../fire/Finish';
 import { useFire } from '../fire/useFire';
 import { BackgroundFire } from './BackgroundFire';
@@ -80,7 +80,7 @@ export const GrillFireScreen = () => {
       <BackgroundFire fireImages={fireImages} isLit={isReady} />
       <ActorCmp actor={fire.plate} pictures={PLATE} />
       {fire.sticks.map((stick) => (
-        <StickCmp key={stick.index} stick={stick} picture={ImageAssets.grillStick} />
+        <GrateStickCmp key={stick.index} stick={stick} picture={ImageAssets.grillStick} />
       ))}
       {isDone && <Finish theme={DONE} stars={STARS} times={TIMES} />}
       <AirCmp air={fire.air} />

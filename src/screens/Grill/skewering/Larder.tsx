@@ -23,10 +23,10 @@ import { CarryHint } from './CarryHint';
 import { standsOf } from './grillStands';
 import { LarderButtons } from './LarderButtons';
 import { LarderEnd } from './LarderEnd';
+import { LarderStickCmp } from './LarderStickCmp';
 import { NewFoods } from './NewFoods';
 import { Parallax, type ParallaxHandle } from './Parallax';
 import { bookOf, recipesOf } from './recipeBook';
-import { StickCmp } from './StickCmp';
 import { useLarder } from './useLarder';
 import { useLarderEnd } from './useLarderEnd';
 
@@ -94,7 +94,7 @@ export const Larder = ({ info, unlocked }: Props) => {
       <LarderEnd end={end} theme={grillTheme}>
         {skewers.sticks.map((stick, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a stick is its place
-          <StickCmp key={i} stick={stick} image={grillTheme.skewerScreenStickImage} />
+          <LarderStickCmp key={i} stick={stick} image={grillTheme.skewerScreenStickImage} />
         ))}
       </LarderEnd>
       {puffs.map((at, i) => (

@@ -4,14 +4,14 @@ import type { Drop, Target } from '../../../play/counter/Counter';
 import type { Box } from '../../../play/counter/placeUnder';
 import { GrillManager } from '../GrillManager';
 import { type CombinationRule, combinationIn } from '../recipeRules';
-import { StickEntity } from './StickEntity';
+import { LarderStick } from './LarderStick';
 
 /** How far from a stick a food may be let go, in parts of its larger side. */
 const REACH = 0.3;
 
 /** What a drop would do: this stick gets the food, unless it is full. */
 interface Answer {
-  stick: StickEntity;
+  stick: LarderStick;
   food: GrillFood;
   held: Box;
   /** It would melt with its new neighbours. */
@@ -31,13 +31,13 @@ interface Events {
 
 /** The three sticks of an evening, where a counter's foods go. */
 export class Skewers implements Target<GrillFood, Answer> {
-  readonly sticks: readonly StickEntity[];
+  readonly sticks: readonly LarderStick[];
   private reached: Answer | null = null;
 
   constructor(private readonly on: Events) {
     const events = { onCombine: on.onCombine, onRest: () => this.rest() };
     this.sticks = (['left', 'center', 'right'] as const).map(
-      (position) => new StickEntity(position, events),
+      (position) => new LarderStick(position, events),
     );
   }
 

@@ -9,7 +9,13 @@ import { PlacedView } from '../../platform/views';
 import type { ThreadedStick } from './ThreadedStick';
 
 /** A stick with its foods, for a finger to take. */
-export const StickCmp = ({ stick, picture }: { stick: ThreadedStick; picture: PictureSource }) => {
+export const GrateStickCmp = ({
+  stick,
+  picture,
+}: {
+  stick: ThreadedStick;
+  picture: PictureSource;
+}) => {
   const at = useRef(stick.place);
   return (
     <PlacedView

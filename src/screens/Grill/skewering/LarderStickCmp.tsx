@@ -3,8 +3,8 @@ import { StyleSheet, type View } from 'react-native';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PlacedView } from '../../../platform/views';
 import { rawPictureOf } from './grillStands';
+import type { LarderStick } from './LarderStick';
 import type { Morsel } from './Morsel';
-import type { StickEntity } from './StickEntity';
 
 const MorselCmp = ({ morsel }: { morsel: Morsel }) => {
   const { width, height, food } = morsel;
@@ -19,7 +19,7 @@ const MorselCmp = ({ morsel }: { morsel: Morsel }) => {
 };
 
 /** A stick with its foods, which turn and grow with it. */
-export const StickCmp = ({ stick, image }: { stick: StickEntity; image: string }) => {
+export const LarderStickCmp = ({ stick, image }: { stick: LarderStick; image: string }) => {
   const container = useRef<View>(null);
   const [morsels, show] = useState<readonly Morsel[]>([]);
   useLayoutEffect(() => {

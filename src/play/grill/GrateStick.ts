@@ -43,7 +43,7 @@ const LAYERS: Record<StickState, number> = {
 };
 
 /** A stick that is laid on the grate, pressed and turned. */
-export class StickEntity extends ThreadedStick {
+export class GrateStick extends ThreadedStick {
   state: StickState = 'plate';
   readonly cooking: StickCooking;
   readonly feel = new PressFeel({

@@ -43,7 +43,7 @@ interface Events {
 }
 
 /** A stick with its foods, which melt into others where a recipe says so. */
-export class StickEntity extends GameObject<StickHandle> {
+export class LarderStick extends GameObject<StickHandle> {
   isHovered = false;
   /** The lowest comes first. */
   private morsels: readonly Morsel[] = [];

@@ -46,7 +46,7 @@ const SHINES = 950;
 const RETURNS = 280;
 
 /** A stick that is held over the flames until all of it is done. */
-export class StickEntity extends ThreadedStick {
+export class FlameStick extends ThreadedStick {
   state: StickState = 'plate';
   /** Its turn has come. */
   isActive = false;
