@@ -1,7 +1,7 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
-import { STREET_PICTURES } from '../../screens/CatchPhotoGame/playPictures';
-import { crowdPictures } from '../../screens/FanSignGame/pictures';
+import { STREET_PICTURES } from '../../screens/CatchPhotoGame/photoPictures';
+import { crowdPictures } from '../../screens/FanSignGame/fanSignPictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
 import { PUZZLE_PARTS } from '../../screens/Puzzle/parts';
 import { roulette } from './parts';

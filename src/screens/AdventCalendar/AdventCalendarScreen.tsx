@@ -16,11 +16,11 @@ import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { BackgroundEffectLayer } from '../../play/room/BackgroundEffectLayer';
+import { housePictures, SNOWFLAKES } from './adventPictures';
 import { DayOverlay } from './DayOverlay';
 import { Garden } from './Garden';
 import { HEADER_HEIGHT, HeaderTitle } from './HeaderTitle';
 import { House } from './House';
-import { housePictures, SNOWFLAKES } from './pictures';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {

@@ -6,8 +6,8 @@ import { useProgress } from '../../kit/hooks/useProgress';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { useBeat } from '../../platform/useBeat';
+import { pictureOf } from './adventPictures';
 import { HOUSE_DOOR } from './doorSizes';
-import { pictureOf } from './pictures';
 import { TodayDoorArrow } from './TodayDoorArrow';
 
 interface DoorProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
-import { EXIT, titlePicture } from './pictures';
+import { EXIT, titlePicture } from './adventPictures';
 
 export const HEADER_HEIGHT = 0.11 * SCREEN_HEIGHT;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Picture } from '../../platform/pictures';
-import { TODAY_ARROW } from './pictures';
+import { TODAY_ARROW } from './adventPictures';
 
 /** Points at the door that opens today. */
 export const TodayDoorArrow = () => (

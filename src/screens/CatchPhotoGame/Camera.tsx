@@ -5,9 +5,9 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
 import { TouchView } from '../../platform/TouchView';
-import { CATCH_PHOTO_GAME_LAYOUT } from './layout';
 import { MiniMap } from './MiniMap';
 import type { PhotoChase } from './PhotoChase';
+import { CATCH_PHOTO_GAME_LAYOUT } from './photoLayout';
 import { TimerGauge } from './TimerGauge';
 
 /** The back of the camera: the last photo, the shutter and the time. */

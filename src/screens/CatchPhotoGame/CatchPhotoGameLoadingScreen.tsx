@@ -15,10 +15,10 @@ import { Reports } from '../../platform/reports';
 import { useLoop } from '../../platform/useLoop';
 import { CloseButton } from '../../play/arcade/CloseButton';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
-import { CATCH_PHOTO_GAME_LAYOUT } from './layout';
 import { PhotoButton } from './PhotoButton';
+import { CATCH_PHOTO_GAME_LAYOUT } from './photoLayout';
+import { mascotPictures, STREET_PICTURES } from './photoPictures';
 import { usePhotoMusic } from './photoSounds';
-import { mascotPictures, STREET_PICTURES } from './playPictures';
 import { CATCH_PHOTO_GAME_ROUND_IMAGES } from './rounds';
 
 interface Parameters {

@@ -1,7 +1,7 @@
 import { Actor } from '../../engine/Actor';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { Placement } from '../../platform/contract';
-import { CATCH_PHOTO_GAME_HOLE } from './layout';
+import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import type { Pose, Round } from './rounds';
 import { drawFlips, runOf } from './run';
 

@@ -3,7 +3,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import type { Size } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import type { CatchPhotoGameSnapshot } from './judge';
-import { CATCH_PHOTO_GAME_HOLE } from './layout';
+import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 
 /** He is larger on a photo than he was in the frame. */
 const CLOSER = 1.2;

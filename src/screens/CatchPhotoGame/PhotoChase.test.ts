@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { judgeCatchPhotoGameRound } from './judge';
-import { CATCH_PHOTO_GAME_HOLE } from './layout';
 import { PhotoChase } from './PhotoChase';
+import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import { CATCH_PHOTO_GAME_JUMP_CONFIGS, dealRounds, type Round } from './rounds';
 import { drawFlips, runOf, timesOf } from './run';
 

@@ -9,8 +9,8 @@ import {
   judgeCatchPhotoGameRound,
   type Verdict,
 } from './judge';
-import { CATCH_PHOTO_GAME_CONFIG, CATCH_PHOTO_GAME_HOLE } from './layout';
 import { Mascot, VANISHES } from './Mascot';
+import { CATCH_PHOTO_GAME_CONFIG, CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import { dealRounds } from './rounds';
 
 interface Events {

@@ -5,8 +5,8 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
 import { PlacedView } from '../../platform/views';
 import { Flash } from './Flash';
-import { CATCH_PHOTO_GAME_HOLE } from './layout';
 import type { PhotoChase } from './PhotoChase';
+import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import { picturesOf } from './rounds';
 
 /** The street is drawn once a round: else each step of the mascot would draw a part of it anew. */

@@ -1,6 +1,6 @@
 import { Easing } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { CATCH_PHOTO_GAME_CONFIG } from './layout';
+import { CATCH_PHOTO_GAME_CONFIG } from './photoLayout';
 import type { Jump, Round } from './rounds';
 
 /** The rounds in which he may turn a somersault, from 0, and how likely a jump is one. */

@@ -1,7 +1,7 @@
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { RouteParameters } from '../../kit/navigation';
 import { ASSET_HOST } from '../../platform/settings';
-import { CATCH_PHOTO_GAME_HOLE } from './layout';
+import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import { CATCH_PHOTO_GAME_ROUND_IMAGES, CATCH_PHOTO_GAME_STAGES } from './rounds';
 
 const { LEFT, TOP, WIDTH, HEIGHT } = CATCH_PHOTO_GAME_HOLE;

@@ -10,9 +10,9 @@ import { Reports } from '../../platform/reports';
 import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
+import { playPictures } from './dollPictures';
 import { InGame } from './InGame';
 import { Intro } from './Intro';
-import { playPictures } from './playPictures';
 import { rewardOf } from './rewardOf';
 import { SOUNDS } from './useCategorizeGame';
 

@@ -3,7 +3,7 @@ import { Actor } from '../../engine/Actor';
 import { along } from '../../engine/along';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Placement } from '../../platform/contract';
-import { DOLL, START_Y, STOP_Y } from './layout';
+import { DOLL, START_Y, STOP_Y } from './dollLayout';
 
 export enum GameCharacterStatus {
   /** At the start, unseen. */

@@ -6,9 +6,9 @@ import { Picture } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { GetMoney } from '../../play/money/GetMoney';
 import { AttendanceProgressBar } from './AttendanceProgressBar';
+import { BACKGROUND } from './eventPictures';
 import { GiftBox } from './GiftBox';
 import { Letter } from './Letter';
-import { BACKGROUND } from './pictures';
 import { Step, type useAnniversary } from './useAnniversary';
 
 type Props = Omit<ReturnType<typeof useAnniversary>, 'blowCandles'> & {

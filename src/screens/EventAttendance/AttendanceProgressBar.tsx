@@ -14,8 +14,8 @@ import { FadeIn } from '../../kit/widgets/FadeIn';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
 import { AnniversaryText } from './AnniversaryText';
+import { DAY_UP } from './eventPictures';
 import { Milestone } from './Milestone';
-import { DAY_UP } from './pictures';
 
 const DAYS = 24;
 const MILESTONES = [6, 12, 18, 24];

@@ -16,9 +16,9 @@ import { Fade } from '../../kit/widgets/Fade';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { AttendanceCmp } from './AttendanceCmp';
+import { MUSIC } from './eventPictures';
 import { IntroCmp } from './IntroCmp';
 import { bonusOf } from './letterPage';
-import { MUSIC } from './pictures';
 import { Step, useAnniversary } from './useAnniversary';
 
 interface Sample {

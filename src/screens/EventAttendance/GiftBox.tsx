@@ -17,7 +17,7 @@ import { useBeat } from '../../platform/useBeat';
 import { Celebration } from '../../play/reward/Celebration';
 import { nameOf } from '../../play/reward/decorRecord';
 import { AnniversaryText } from './AnniversaryText';
-import { GIFT_BOX } from './pictures';
+import { GIFT_BOX } from './eventPictures';
 
 interface GiftBoxProps {
   reward: AttendanceReward;

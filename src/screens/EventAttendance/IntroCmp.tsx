@@ -7,7 +7,7 @@ import { Confetti } from '../../kit/widgets/Confetti';
 import { Picture } from '../../platform/pictures';
 import { Cake } from './Cake';
 import { Character } from './Character';
-import { BACKGROUND, BREATH, GIFT_BOX } from './pictures';
+import { BACKGROUND, BREATH, GIFT_BOX } from './eventPictures';
 import { Step } from './useAnniversary';
 
 interface IntroProps {

@@ -6,9 +6,9 @@ import { useProgress } from '../../kit/hooks/useProgress';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { playSound } from '../../kit/utils/playSound';
 import { Picture } from '../../platform/pictures';
+import { PAPER } from './eventPictures';
 import { ATTENDANCE_CHUNK_SIZE, currentPage } from './letterPage';
 import { SHEET_WIDTH as L, SHEET_HEIGHT, ENVELOPE_WIDTH as W } from './letterSizes';
-import { PAPER } from './pictures';
 import { StampCell } from './StampCell';
 
 interface LetterProps {

@@ -5,7 +5,7 @@ import type { Sky } from '../../engine/Sky';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { PictureSource, Point } from '../../platform/contract';
-import { BOARD_TOP, boardWidth } from './layout';
+import { BOARD_TOP, boardWidth } from './fanSignLayout';
 
 const COUNT = 12;
 const SIDE = 0.028 * SCREEN_HEIGHT;

@@ -1,8 +1,8 @@
 import type { TycoonGameCustomer, TycoonGameMissionSymbol } from '../../api/TycoonGameAPI';
 import type { Point } from '../../platform/contract';
 import { Visitor } from '../../play/arcade/Visitor';
+import { characterContainerSize, FAN, SPOT } from './fanSignLayout';
 import { isRight } from './judge';
-import { characterContainerSize, FAN, SPOT } from './layout';
 
 /** Signs to be drawn one after the other. */
 export class Wish {

@@ -7,7 +7,7 @@ import { Counter } from '../../play/arcade/Counter';
 import { Patience } from '../../play/arcade/Patience';
 import { type Sign, Signs } from '../../play/arcade/Signs';
 import { Fan, Wish } from './Fan';
-import { characterContainerSize, FAN, SPOT } from './layout';
+import { characterContainerSize, FAN, SPOT } from './fanSignLayout';
 import { SpecialGuest, VipGift } from './SpecialGuest';
 
 export enum FanSignGameStatus {

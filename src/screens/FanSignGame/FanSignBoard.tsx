@@ -5,8 +5,8 @@ import { SCREEN_WIDTH } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { HtmlPage } from '../../platform/HtmlPage';
 import { drawingCanvas } from './drawingCanvas';
-import { boardHeight, boardWidth } from './layout';
-import { BOARD } from './pictures';
+import { boardHeight, boardWidth } from './fanSignLayout';
+import { BOARD } from './fanSignPictures';
 
 interface Props {
   /** Of the board, on the stage. */

@@ -20,8 +20,8 @@ import { useWayHome } from '../../play/result/useWayHome';
 import { CharacterArea } from './CharacterArea';
 import { FanCharacters } from './FanCharacters';
 import { FanSignBoard } from './FanSignBoard';
-import { boardHeight, boardWidth } from './layout';
-import { crowdPictures, greetingPictures, laterPictures, TITLE } from './pictures';
+import { boardHeight, boardWidth } from './fanSignLayout';
+import { crowdPictures, greetingPictures, laterPictures, TITLE } from './fanSignPictures';
 import { readSignature } from './readPad';
 import { SOUNDS } from './useFanMeeting';
 

@@ -7,7 +7,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { shuffleArray } from '../../kit/utils/shuffleArray';
 import { Picture } from '../../platform/pictures';
 import { PANE, SouvenirPhoto } from '../../play/result/SouvenirPhoto';
-import { PHOTO_FACES } from './pictures';
+import { PHOTO_FACES } from './fanSignPictures';
 
 interface Props {
   fanSignGame: FanSignGameInfo;

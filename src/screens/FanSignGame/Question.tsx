@@ -5,8 +5,8 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
 import type { Wish } from './Fan';
-import { FAN, SPOT } from './layout';
-import { WISH } from './pictures';
+import { FAN, SPOT } from './fanSignLayout';
+import { WISH } from './fanSignPictures';
 
 const SIGN = WISH.width;
 const MARK = 0.03 * SCREEN_HEIGHT;

@@ -12,7 +12,7 @@ import { tossJoy } from '../../play/arcade/Joy';
 import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
 import { crumble } from './Crumb';
 import { FanMeeting } from './FanMeeting';
-import { greetingPictures } from './pictures';
+import { greetingPictures } from './fanSignPictures';
 
 const cue = (name: string) => `${ASSET_HOST}/tycoonGame/firstCafe/sound/${name}_2.mp3`;
 

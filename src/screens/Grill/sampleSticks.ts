@@ -2,7 +2,7 @@ import { GrillFoodType } from '../../api/enums';
 import { GrillAPI } from '../../api/GrillAPI';
 import { drawOne } from '../../engine/draw';
 import { climbOf } from '../../play/show/gauge/climbing';
-import { levelsToFill } from './eating/progress';
+import { levelsToFill } from './eating/grillProgress';
 import { foodsOnStands } from './foodsOnStands';
 
 /** By food id, from the bottom up. A coloured fire changes at least one of them. */

@@ -4,7 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { Picture } from '../../platform/pictures';
 import { CornerCross } from '../../play/reward/CornerCross';
-import { PurchaseModalHeight, PurchaseModalWidth, PurchaseStep } from './constants';
+import { PurchaseModalHeight, PurchaseModalWidth, PurchaseStep } from './purchaseLayout';
 
 interface ConfirmCardProps {
   purchaseStep: PurchaseStep;

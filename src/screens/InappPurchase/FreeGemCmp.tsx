@@ -7,8 +7,8 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { useBeat } from '../../platform/useBeat';
-import { CARD } from './constants';
 import { FreeGemState } from './FreeGemState';
+import { CARD } from './purchaseLayout';
 import { useFreeGem } from './useFreeGem';
 
 const ACTIVE = {

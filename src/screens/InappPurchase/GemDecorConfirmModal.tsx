@@ -12,12 +12,12 @@ import { Reports } from '../../platform/reports';
 import { Celebration } from '../../play/reward/Celebration';
 import { DecorPicture } from '../../play/reward/DecorPicture';
 import { ConfirmCard } from './ConfirmCard';
+import { ModalPurchaseButton } from './ModalPurchaseButton';
 import {
   PurchaseModalHeight as HEIGHT,
   PurchaseStep,
   PurchaseModalWidth as WIDTH,
-} from './constants';
-import { ModalPurchaseButton } from './ModalPurchaseButton';
+} from './purchaseLayout';
 import { useGemPurchase } from './useGemPurchase';
 
 const BOX = { width: 0.8 * WIDTH, height: 0.35 * HEIGHT };

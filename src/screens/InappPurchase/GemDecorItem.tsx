@@ -8,8 +8,8 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { KindBadge } from '../../play/money/KindBadge';
 import { DecorPicture } from '../../play/reward/DecorPicture';
-import { CARD } from './constants';
 import { GemPriceDisplay } from './GemPriceDisplay';
+import { CARD } from './purchaseLayout';
 
 const { width: WIDTH, height: HEIGHT } = CARD;
 const BOX = 0.8 * WIDTH;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ShopItemInfo } from '../../api/ShopAPI';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { CARD, HorizontalArea, SectionMargin } from './constants';
 import { GemDecorItem } from './GemDecorItem';
+import { CARD, HorizontalArea, SectionMargin } from './purchaseLayout';
 import { SectionTitle } from './SectionTitle';
 
 interface GemDecorSectionProps {

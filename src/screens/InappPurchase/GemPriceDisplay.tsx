@@ -8,8 +8,8 @@ import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { DiscountBadge } from '../../play/money/DiscountBadge';
 import { StruckPrice } from '../../play/money/StruckPrice';
-import { ButtonImageRatio, CARD } from './constants';
 import { isReduced, percentOff } from './discount';
+import { ButtonImageRatio, CARD } from './purchaseLayout';
 
 interface GemPriceDisplayProps {
   price: number;

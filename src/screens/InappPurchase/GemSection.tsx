@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { SectionMargin } from './constants';
 import { FreeGemCmp } from './FreeGemCmp';
+import { SectionMargin } from './purchaseLayout';
 import { SectionTitle } from './SectionTitle';
 
 export const GemSection = () => (

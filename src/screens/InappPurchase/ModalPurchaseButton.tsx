@@ -10,8 +10,8 @@ import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { DiscountBadge } from '../../play/money/DiscountBadge';
 import { StruckPrice } from '../../play/money/StruckPrice';
-import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { isReduced, percentOff } from './discount';
+import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './purchaseLayout';
 
 interface ModalPurchaseButtonProps {
   price: number;

@@ -9,8 +9,8 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Reports } from '../../platform/reports';
 import { Celebration } from '../../play/reward/Celebration';
 import { ConfirmCard } from './ConfirmCard';
-import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './constants';
 import { ModalPurchaseButton } from './ModalPurchaseButton';
+import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './purchaseLayout';
 import { useGemPurchase } from './useGemPurchase';
 
 interface MoneyConfirmModalProps {

@@ -6,8 +6,8 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
-import { CARD } from './constants';
 import { GemPriceDisplay } from './GemPriceDisplay';
+import { CARD } from './purchaseLayout';
 
 interface MoneyItemCmpProps {
   moneyItem: MoneyItem;

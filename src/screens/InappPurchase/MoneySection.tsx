@@ -5,8 +5,8 @@ import { untilAnswered } from '../../api/untilAnswered';
 import { Translator } from '../../i18n/Translator';
 import { useAsync } from '../../kit/hooks/useAsync';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { CARD, HorizontalArea } from './constants';
 import { MoneyItemCmp } from './MoneyItemCmp';
+import { CARD, HorizontalArea } from './purchaseLayout';
 import { SectionTitle } from './SectionTitle';
 
 interface MoneySectionProps {

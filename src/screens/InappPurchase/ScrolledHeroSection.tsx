@@ -1,6 +1,6 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Picture } from '../../platform/pictures';
-import { ScrollHeroHeight } from './constants';
+import { ScrollHeroHeight } from './purchaseLayout';
 
 /** The roof of the shop. It scrolls away, and is wider than a phone. */
 export const ScrolledHeroSection = () => (

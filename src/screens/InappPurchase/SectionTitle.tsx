@@ -4,7 +4,7 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import { HorizontalArea } from './constants';
+import { HorizontalArea } from './purchaseLayout';
 
 interface SectionTitleProps {
   titleText: string;

@@ -1,6 +1,6 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Picture } from '../../platform/pictures';
-import { StickyHeroHeight } from './constants';
+import { StickyHeroHeight } from './purchaseLayout';
 
 /** The awning, below which everything else passes. */
 export const StickyHeroSection = () => (

@@ -5,7 +5,7 @@ import { useGo } from '../../kit/navigation';
 import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { isSold, refreshAfterSale } from '../../play/money/purchase';
-import { PurchaseStep } from './constants';
+import { PurchaseStep } from './purchaseLayout';
 
 interface Offer {
   /** In gems. */

@@ -4,7 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Fade } from '../../kit/widgets/Fade';
 import { Picture } from '../../platform/pictures';
-import { THREADING } from './constants';
+import { THREADING } from './kitchenLayout';
 
 interface KitchenBackgroundProps {
   themes: readonly GlacetteTheme[];

@@ -4,7 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { Fade } from '../../kit/widgets/Fade';
 import { Picture } from '../../platform/pictures';
-import { STICK_HEIGHT, THREADING } from './constants';
+import { STICK_HEIGHT, THREADING } from './kitchenLayout';
 
 interface StickPicturesProps {
   themes: readonly GlacetteTheme[];

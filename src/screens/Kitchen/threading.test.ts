@@ -4,7 +4,7 @@ import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
 import { FruitMover, FruitMoverStatus } from '../../play/skewer/threading/FruitMover';
 import { KitchenManager, KitchenManagerStatus } from '../../play/skewer/threading/KitchenManager';
 import { Stick } from '../../play/skewer/threading/Stick';
-import { THREADING } from './constants';
+import { THREADING } from './kitchenLayout';
 
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
 

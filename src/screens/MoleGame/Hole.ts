@@ -12,7 +12,7 @@ import {
   HoleHeight,
   placeOfHole,
   Mole_Game_Character_Width as WIDTH,
-} from './layout';
+} from './moleLayout';
 
 export enum HoleStatus {
   /** Empty. */

@@ -3,7 +3,7 @@ import type { MoleGameInfo } from '../../api/MoleGameAPI';
 import { ActorCmp } from '../../engine/ActorCmp';
 import { Picture } from '../../platform/pictures';
 import type { Hole } from './Hole';
-import { BOX, HoleHeight, HoleWidth } from './layout';
+import { BOX, HoleHeight, HoleWidth } from './moleLayout';
 import { Pumpkin } from './Pumpkin';
 
 interface Props {

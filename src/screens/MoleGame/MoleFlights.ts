@@ -3,7 +3,7 @@ import { GameObject } from '../../engine/GameObject';
 import type { Thrown } from '../../engine/planFlight';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { COIN } from '../../play/arcade/coin';
-import { BOX } from './layout';
+import { BOX } from './moleLayout';
 
 /** In ms. */
 const COIN_FLIES = 500;

@@ -7,8 +7,8 @@ import { barIn, Clock } from '../../play/arcade/Clock';
 import { Counter } from '../../play/arcade/Counter';
 import { type Sign, Signs } from '../../play/arcade/Signs';
 import { Hole, HoleStatus } from './Hole';
-import { COUNT_OF_HOLES } from './layout';
 import { ENTRANCE, Magician } from './Magician';
+import { COUNT_OF_HOLES } from './moleLayout';
 import { Pumpkin } from './Pumpkin';
 import { Spawner } from './Spawner';
 

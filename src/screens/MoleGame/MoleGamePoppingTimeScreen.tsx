@@ -19,7 +19,7 @@ import { TouchView } from '../../platform/TouchView';
 import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { GetMoney } from '../../play/money/GetMoney';
-import { BONUS_TITLE } from './playPictures';
+import { BONUS_TITLE } from './molePictures';
 import { rewardOf, type Score } from './rewardOf';
 import { usePumpkinBox } from './usePumpkinBox';
 

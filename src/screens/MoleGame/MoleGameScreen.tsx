@@ -13,7 +13,7 @@ import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { InGame } from './InGame';
 import { Lobby } from './Lobby';
 import type { MoleGameManager } from './MoleGameManager';
-import { playPictures } from './playPictures';
+import { playPictures } from './molePictures';
 import { SOUNDS } from './useMoleGame';
 
 declare module '../../kit/navigation' {

@@ -1,6 +1,6 @@
 import { Actor } from '../../engine/Actor';
 import { along } from '../../engine/along';
-import { BOX, HoleHeight, Mole_Game_Character_Height as SIZE } from './layout';
+import { BOX, HoleHeight, Mole_Game_Character_Height as SIZE } from './moleLayout';
 
 const HIDDEN = BOX.height + SIZE / 2;
 

@@ -7,10 +7,10 @@ import type { Point } from '../../platform/contract';
 import { Counter } from '../../play/arcade/Counter';
 import { Patience } from '../../play/arcade/Patience';
 import { type Sign, Signs } from '../../play/arcade/Signs';
+import { TIMER, TYCOON_IMAGE_SIZE } from './bakeryLayout';
 import { Customer, CustomerStatus } from './Customer';
 import { GiftOnTable } from './GiftOnTable';
 import { GuestTitle } from './GuestTitle';
-import { TIMER, TYCOON_IMAGE_SIZE } from './layout';
 import { Mission, MissionStatus } from './Mission';
 import { RISES, Tray } from './Tray';
 

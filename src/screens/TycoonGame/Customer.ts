@@ -7,7 +7,7 @@ import {
   SPECIAL_CUSTOMER_INCREASE_RATIO,
   TABLE_TOP,
   TYCOON_IMAGE_SIZE,
-} from './layout';
+} from './bakeryLayout';
 import { type Mission, MissionStatus } from './Mission';
 
 export enum CustomerStatus {

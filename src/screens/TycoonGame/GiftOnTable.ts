@@ -1,7 +1,7 @@
 import { Easing } from 'react-native';
 import { Actor } from '../../engine/Actor';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { TABLE_HEIGHT } from './layout';
+import { TABLE_HEIGHT } from './bakeryLayout';
 
 const SIDE = 0.6 * SCREEN_WIDTH;
 const HOME = SCREEN_HEIGHT - 0.9 * TABLE_HEIGHT - SIDE / 2;

@@ -4,8 +4,8 @@ import { SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
+import { CUSTOMER_HIDE_RATIO_2, TABLE_TOP, TYCOON_IMAGE_SIZE } from './bakeryLayout';
 import type { Customer } from './Customer';
-import { CUSTOMER_HIDE_RATIO_2, TABLE_TOP, TYCOON_IMAGE_SIZE } from './layout';
 import { type Mission, MissionStatus } from './Mission';
 
 type Resources = TycoonGameInfo['imageResources'];

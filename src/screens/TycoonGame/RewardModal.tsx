@@ -9,7 +9,7 @@ import { PopIn } from '../../kit/widgets/PopIn';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { GetMoney } from '../../play/money/GetMoney';
-import { MONEY_REWARD } from './pictures';
+import { MONEY_REWARD } from './bakeryPictures';
 
 interface Props {
   rewardAmount: number;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
-import { TABLE_HEIGHT } from './layout';
+import { TABLE_HEIGHT } from './bakeryLayout';
 
 /** The bakery with its counter. Who stands behind the counter is given as children. */
 export const Shop = ({ info, children }: { info: TycoonGameInfo; children?: ReactNode }) => (

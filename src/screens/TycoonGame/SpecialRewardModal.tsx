@@ -15,7 +15,7 @@ import { Picture } from '../../platform/pictures';
 import { GiftBox } from '../../play/arcade/GiftBox';
 import { useWayHome } from '../../play/result/useWayHome';
 import { WonMoney } from '../../play/result/WonMoney';
-import { MONEY_REWARD } from './pictures';
+import { MONEY_REWARD } from './bakeryPictures';
 
 type Resources = TycoonGameInfo['imageResources'];
 

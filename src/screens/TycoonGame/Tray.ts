@@ -3,7 +3,7 @@ import { Actor } from '../../engine/Actor';
 import { along } from '../../engine/along';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
-import { TYCOON_IMAGE_SIZE } from './layout';
+import { TYCOON_IMAGE_SIZE } from './bakeryLayout';
 
 const { width, height, marginHorizontal, containerBottom } = TYCOON_IMAGE_SIZE.foodButtonImage;
 

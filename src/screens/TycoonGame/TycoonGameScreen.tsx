@@ -8,9 +8,9 @@ import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
 import { MiniGameCloseButton } from '../../play/arcade/MiniGameCloseButton';
 import { useWayHome } from '../../play/result/useWayHome';
+import { laterPictures, lobbyPictures, servingPictures } from './bakeryPictures';
 import { GamePlay } from './GamePlay';
 import { Lobby } from './Lobby';
-import { laterPictures, lobbyPictures, servingPictures } from './pictures';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {

@@ -3,7 +3,7 @@ import { GameObject } from '../../engine/GameObject';
 import type { Thrown } from '../../engine/planFlight';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
-import { TYCOON_IMAGE_SIZE } from './layout';
+import { TYCOON_IMAGE_SIZE } from './bakeryLayout';
 
 const SIDE = 0.6 * TYCOON_IMAGE_SIZE.foodButtonImage.width;
 

@@ -9,9 +9,9 @@ import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { markWaiting } from '../../kit/utils/markWaiting';
 import { tossJoy } from '../../play/arcade/Joy';
 import { Bakery } from './Bakery';
+import { servingPictures } from './bakeryPictures';
 import type { Customer } from './Customer';
 import { ServedFood, WrongFood } from './flights';
-import { servingPictures } from './pictures';
 
 interface Events {
   onGift: (customer: Customer) => void;

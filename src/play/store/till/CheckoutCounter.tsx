@@ -6,11 +6,11 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { Picture } from '../../../platform/pictures';
-import { COUNTER, COUNTER_TOP } from './layout';
 import { PackageFoodCmp } from './PackageFoodCmp';
 import { PackageFoodEntity, type PackedFood } from './PackageFoodEntity';
 import { ScannerCmp } from './ScannerCmp';
 import { ThrownPackage } from './ThrownPackage';
+import { COUNTER, COUNTER_TOP } from './tillLayout';
 
 interface Props<Food> {
   foods: readonly Food[];

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { fakeStoreFood } from '../../../../test/fakeStoreFood';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
-import { LASER } from './layout';
 import { PackageFoodEntity } from './PackageFoodEntity';
+import { LASER } from './tillLayout';
 
 /** The finger is below the package. */
 const LIFT = 0.07 * H;

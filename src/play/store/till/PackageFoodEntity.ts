@@ -1,7 +1,7 @@
 import { GameObject } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Placement } from '../../../platform/contract';
-import { COUNTER_TOP, LASER } from './layout';
+import { COUNTER_TOP, LASER } from './tillLayout';
 
 enum PackageFoodStatus {
   /** On the counter. */

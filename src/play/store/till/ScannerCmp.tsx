@@ -3,7 +3,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
-import { LASER } from './layout';
+import { LASER } from './tillLayout';
 
 const LINE = (LASER.width * 67) / 822;
 

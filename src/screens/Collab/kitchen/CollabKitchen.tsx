@@ -28,7 +28,12 @@ import { StickHelp } from '../../../play/skewer/threading/StickHelp';
 import { useThreading } from '../../../play/skewer/threading/useThreading';
 import { collabViewers } from '../collabViewers';
 import { LiveTopBar } from '../LiveTopBar';
-import { FRUIT_LIST, ROOM_HEIGHT, STICK_LEFT_MOVE_DURATION, THREADING } from './constants';
+import {
+  FRUIT_LIST,
+  ROOM_HEIGHT,
+  STICK_LEFT_MOVE_DURATION,
+  THREADING,
+} from './collabKitchenLayout';
 import { GuestSkewer } from './GuestSkewer';
 import { Hosts, type HostsHandle } from './Hosts';
 import { offerFruits } from './offerFruits';

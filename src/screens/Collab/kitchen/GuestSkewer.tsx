@@ -16,7 +16,7 @@ import {
   STICK_LEFT_MOVE_DURATION,
   STICK_MOVE_UP_AMOUNT,
   THREADING,
-} from './constants';
+} from './collabKitchenLayout';
 
 /** From one fruit to the next, in ms. */
 const BEAT = 200;

@@ -7,7 +7,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { PictureSource } from '../../../platform/contract';
 import { Picture, Pictures } from '../../../platform/pictures';
 import type { FruitMoment } from '../../../play/skewer/threading/KitchenManager';
-import { ROOM_HEIGHT } from './constants';
+import { ROOM_HEIGHT } from './collabKitchenLayout';
 
 /** One of these for each who watches. */
 const FACES: { [Moment in FruitMoment]: readonly PictureSource[] } = {

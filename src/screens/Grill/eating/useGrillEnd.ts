@@ -7,7 +7,7 @@ import { Reports } from '../../../platform/reports';
 import { climbOf, type Filling } from '../../../play/show/gauge/climbing';
 import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { useShowPhases } from '../../../play/show/useShowPhases';
-import { type Climb, rewardFor } from './progress';
+import { type Climb, rewardFor } from './grillProgress';
 import type { Grilled } from './useGrillShow';
 
 /** In ms: the viewers say goodbye, and the night closes in. */

@@ -10,7 +10,7 @@ import type { HandEvents } from '../../../play/table/FoodMoverEntity';
 import type { FanLetterEntity } from '../fanLetter/FanLetterEntity';
 import { drawPoints } from './drawPoints';
 import { FeastTable } from './FeastTable';
-import { levelsToFill } from './progress';
+import { levelsToFill } from './grillProgress';
 import { Steam } from './Steam';
 import { StickTable } from './StickTable';
 import { emojisOf } from './toEdible';

@@ -6,7 +6,7 @@ import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useReward } from '../../../play/result/useReward';
-import { afterShow, type Climb, rewardFor } from '../eating/progress';
+import { afterShow, type Climb, rewardFor } from '../eating/grillProgress';
 import type { Grilled } from '../eating/useGrillShow';
 import { PhotoFrame } from './PhotoFrame';
 

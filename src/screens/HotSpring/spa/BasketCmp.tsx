@@ -7,9 +7,9 @@ import { PlacedView } from '../../../platform/views';
 import { Deck } from '../../../play/table/Deck';
 import { TableFoodCmp } from '../../../play/table/TableFoodCmp';
 import type { BasketEntity } from './BasketEntity';
-import { BASKET_HEIGHT, BASKET_WIDTH } from './layout';
 import { isThrown } from './readBaskets';
 import type { Spa } from './Spa';
+import { BASKET_HEIGHT, BASKET_WIDTH } from './spaLayout';
 
 interface Props {
   spa: Spa;

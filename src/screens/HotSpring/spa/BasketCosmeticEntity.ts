@@ -3,8 +3,8 @@ import { along } from '../../../engine/along';
 import type { Placement } from '../../../platform/contract';
 import { DeckEntity } from '../../../play/table/DeckEntity';
 import { sizeOf } from '../../../play/table/TableFoodEntity';
-import { BASKET_HEIGHT, BASKET_WIDTH } from './layout';
 import type { Care } from './readBaskets';
+import { BASKET_HEIGHT, BASKET_WIDTH } from './spaLayout';
 
 const PULSE = 300;
 

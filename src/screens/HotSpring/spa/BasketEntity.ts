@@ -2,8 +2,8 @@ import { EaterType, HotSpringCosmeticType } from '../../../api/enums';
 import { GameObject } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { BasketCosmeticEntity } from './BasketCosmeticEntity';
-import { BASKET_HEIGHT, BASKET_WIDTH } from './layout';
 import type { Load } from './readBaskets';
+import { BASKET_HEIGHT, BASKET_WIDTH } from './spaLayout';
 
 /** Layout units per ms that cross the screen's height in one second. */
 const UNIT = SCREEN_HEIGHT / 1000;

@@ -14,8 +14,8 @@ import { TouchView } from '../../../platform/TouchView';
 import { useLoop } from '../../../platform/useLoop';
 import { CharacterCmp } from '../../../play/table/CharacterCmp';
 import { RISE } from './BathWater';
-import { CHARACTER, WATER_LINE } from './layout';
 import type { Spa } from './Spa';
+import { CHARACTER, WATER_LINE } from './spaLayout';
 
 const STEAM = `${ASSET_HOST}/content/spring/steam-seat.png`;
 

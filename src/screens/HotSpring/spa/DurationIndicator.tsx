@@ -4,7 +4,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Placement } from '../../../platform/contract';
 import { PlacedView } from '../../../platform/views';
 import type { CosmeticMoverEntity } from './CosmeticMoverEntity';
-import { CHARACTER } from './layout';
+import { CHARACTER } from './spaLayout';
 
 const WIDTH = 0.07 * SCREEN_HEIGHT;
 const HEIGHT = 0.025 * SCREEN_HEIGHT;

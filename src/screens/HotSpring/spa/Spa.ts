@@ -16,9 +16,9 @@ import type { BasketEntity } from './BasketEntity';
 import { BathWater } from './BathWater';
 import { CosmeticClickableEntity } from './CosmeticClickableEntity';
 import { CosmeticMoverEntity } from './CosmeticMoverEntity';
-import { BASKET_HEIGHT, BASKET_WIDTH, CHARACTER } from './layout';
 import type { Care, Load } from './readBaskets';
 import { SteamSeat } from './SteamSeat';
+import { BASKET_HEIGHT, BASKET_WIDTH, CHARACTER } from './spaLayout';
 import { WASHINGS } from './washing';
 
 export interface Earned {

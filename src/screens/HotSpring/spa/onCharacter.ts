@@ -1,6 +1,6 @@
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { cfImage } from '../../../kit/utils/cfImage';
-import { CHARACTER } from './layout';
+import { CHARACTER } from './spaLayout';
 
 const side = CHARACTER.size * SCREEN_HEIGHT;
 

@@ -12,7 +12,7 @@ import { DialogLayer } from '../../../platform/dialogs';
 import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import { sampleTray } from '../sampleTray';
-import { levelsToFill } from './progress';
+import { levelsToFill } from './lunchProgress';
 import { useLunchEnd } from './useLunchEnd';
 
 onNewDevice();

@@ -12,8 +12,8 @@ import { climbOf } from '../../../play/show/gauge/climbing';
 import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import type { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import { useAnsweredShow } from '../../../play/show/useAnsweredShow';
+import { afterShow, type Filling } from './lunchProgress';
 import { flattenTray, lastStageOf } from './lunchTable';
-import { afterShow, type Filling } from './progress';
 
 interface Played {
   filling: Filling;

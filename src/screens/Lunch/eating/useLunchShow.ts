@@ -11,8 +11,8 @@ import type { TableSettings } from '../../../play/table/EatingTable';
 import { BITTEN_PIECES, EATING_WAYS } from '../../../play/table/eatingWays';
 import type { TableFoodEntity } from '../../../play/table/TableFoodEntity';
 import { useShowTable } from '../../../play/table/useShowTable';
+import { levelsToFill } from './lunchProgress';
 import { drawPoints, flattenTray, isPacked, isTreat, placeOf, toShowFood } from './lunchTable';
-import { levelsToFill } from './progress';
 import { STARS, shine } from './shine';
 import { useLunchEnd } from './useLunchEnd';
 

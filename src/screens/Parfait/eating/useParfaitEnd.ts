@@ -6,7 +6,7 @@ import { climbOf, type Filling } from '../../../play/show/gauge/climbing';
 import type { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import type { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import { useAnsweredShow } from '../../../play/show/useAnsweredShow';
-import { afterShow } from './progress';
+import { afterShow } from './parfaitProgress';
 import { tellOfParfait } from './tellOfParfait';
 import type { FinishedParfait } from './useParfaitShow';
 

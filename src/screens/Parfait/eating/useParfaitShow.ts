@@ -9,8 +9,8 @@ import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity
 import type { TableSettings } from '../../../play/table/EatingTable';
 import { BITTEN_PIECES, EATING_WAYS } from '../../../play/table/eatingWays';
 import { useShowTable } from '../../../play/table/useShowTable';
+import { reachedIn } from './parfaitProgress';
 import { drawPoints, placeOf, toShowFood } from './parfaitTable';
-import { reachedIn } from './progress';
 import { CreamBehind, CreamInFront } from './ServedGlass';
 import { Spoon } from './Spoon';
 import { useParfaitEnd } from './useParfaitEnd';

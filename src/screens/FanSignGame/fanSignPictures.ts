@@ -7,7 +7,7 @@ import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { JOY_PICTURES } from '../../play/arcade/Joy';
 import { moodPictures } from '../../play/arcade/Visitor';
 import { ROWS } from './crowd';
-import { boardHeight, boardWidth } from './layout';
+import { boardHeight, boardWidth } from './fanSignLayout';
 
 export const BOARD = {
   uri: `${SECOND_ASSET_HOST}/glacette/fanSign/board.png`,

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { GrillInfo, GrillLevel, UserGrillLevel } from '../../../api/GrillInfo';
 import { climbOf } from '../../../play/show/gauge/climbing';
 import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
-import { afterShow, levelsToFill, rewardFor } from './progress';
+import { afterShow, levelsToFill, rewardFor } from './grillProgress';
 
 const levels = [1, 2, 3].map(
   (id) => ({ id, level: id, maxGauge: 100, iconImage: '', grillContainers: [] }) as GrillLevel,

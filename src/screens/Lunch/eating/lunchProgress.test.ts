@@ -3,7 +3,7 @@ import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuLevel } from '../../../api/LunchMenu';
 import { climbOf } from '../../../play/show/gauge/climbing';
 import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
-import { afterShow, levelsToFill } from './progress';
+import { afterShow, levelsToFill } from './lunchProgress';
 
 const levels = [1, 3, 2].map(
   (level) =>
