@@ -3,11 +3,11 @@ import fastify from 'fastify';
 import { account } from './account/account';
 import { testIdentities } from './account/testIdentities';
 import { areas } from './areas';
+import { compressAnswers } from './core/compressAnswers';
 import { serveFiles } from './core/files';
 import { guard } from './core/guard';
 import { Players } from './core/Players';
 import { servePages } from './core/pages';
-import { pressAnswers } from './core/press';
 import { Records } from './core/Records';
 import { serveArea } from './core/serveArea';
 import type { Switch } from './core/switches';
@@ -51,7 +51,7 @@ export const buildServer = async ({
   const isOn = (name: Switch) => switches.includes(name);
 
   guard(app);
-  pressAnswers(app);
+  compressAnswers(app);
   account(app, players, now);
   if (isOn('testAccounts')) testIdentities(app, now);
   for (const area of areas) serveArea(app, area, { players, now, random, isOn, records });

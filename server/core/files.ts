@@ -39,7 +39,7 @@ export const serveFiles = async (app: FastifyInstance, game: string) => {
     setHeaders,
   });
 
-  // The scripts have pressed twins. A root of their own, since of several only the first is searched
+  // The scripts have compressed twins. A root of their own, since of several only the first is searched
   // for what has none.
   const scripts = join(game, '_expo');
   if (existsSync(scripts)) {

@@ -7,8 +7,8 @@ import {
   CharacterExpression,
   type CharacterExpressionHandle,
 } from '../../kit/widgets/CharacterExpression';
+import { InPlaceOverlay } from '../../kit/widgets/InPlaceOverlay';
 import { Overlay } from '../../kit/widgets/Overlay';
-import { Overlay2 } from '../../kit/widgets/Overlay2';
 import { Picture } from '../../platform/pictures';
 import { CoinDisplay, type CoinDisplayHandle } from '../../play/money/CoinDisplay';
 import { GetGem } from '../../play/money/GetGem';
@@ -23,7 +23,7 @@ import { Texts } from './Texts';
 export const KitPage = () => {
   const coins = useRef<CoinDisplayHandle>(null);
   const face = useRef<CharacterExpressionHandle>(null);
-  const [open, setOpen] = useState<'overlay' | 'overlay2' | 'money' | 'gem'>();
+  const [open, setOpen] = useState<'overlay' | 'in place' | 'money' | 'gem'>();
   const close = () => setOpen(undefined);
   const card = <Picture source={ImageAssets.redeemPopUpBg} fit="contain" style={styles.card} />;
 
@@ -51,7 +51,7 @@ export const KitPage = () => {
         </Row>
         <Row>
           <Button text="Overlay" onPress={() => setOpen('overlay')} />
-          <Button text="Overlay 2" onPress={() => setOpen('overlay2')} />
+          <Button text="Overlay in place" onPress={() => setOpen('in place')} />
           <Button text="Slow" onPress={() => pauseExecution(2000)} />
         </Row>
         <Effects />
@@ -63,9 +63,9 @@ export const KitPage = () => {
         {card}
       </Overlay>
       <View style={styles.beside} pointerEvents="box-none">
-        <Overlay2 isVisible={open === 'overlay2'} setIsVisible={close}>
+        <InPlaceOverlay isVisible={open === 'in place'} setIsVisible={close}>
           {card}
-        </Overlay2>
+        </InPlaceOverlay>
       </View>
     </View>
   );

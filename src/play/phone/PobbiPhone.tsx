@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { Overlay2 } from '../../kit/widgets/Overlay2';
+import { InPlaceOverlay } from '../../kit/widgets/InPlaceOverlay';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { PobbiPhoneModal } from './PobbiPhoneModal';
@@ -22,7 +22,7 @@ export const PobbiPhone = ({ onClose, children }: PobbiPhoneProps) => {
   const [isLocked, setIsLocked] = useState(true);
   return (
     <View style={styles.stage}>
-      <Overlay2
+      <InPlaceOverlay
         isVisible
         setIsVisible={onClose}
         lockBackdropPress={isLocked}
@@ -49,7 +49,7 @@ export const PobbiPhone = ({ onClose, children }: PobbiPhoneProps) => {
             />
           </PressableOpacity>
         )}
-      </Overlay2>
+      </InPlaceOverlay>
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import type { UserProfile } from '../../api/records';
-import { type ChatSettings, LIVE_CHAT } from '../../play/show/chat/ChatComponentV2';
+import { type ChatSettings, LIVE_CHAT } from '../../play/show/chat/LiveChat';
 
 /** A line with the names of those it speaks of. */
 export const nameIn = (text: string, names: { readonly [place: string]: string | undefined }) =>

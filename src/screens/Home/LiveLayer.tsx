@@ -6,7 +6,7 @@ import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
-import { ChatComponentV2 } from '../../play/show/chat/ChatComponentV2';
+import { LiveChat } from '../../play/show/chat/LiveChat';
 import { MissionDisplay } from '../../play/show/MissionDisplay';
 import type { LiveStep } from './useLive';
 
@@ -25,7 +25,7 @@ export const LiveLayer = ({ step, chatList, onChatEnd, onPressKitchen }: LiveLay
   return (
     <>
       <View pointerEvents="none" style={styles.chat}>
-        <ChatComponentV2 type="Eatting" chatList={chatList} onChatEnd={onChatEnd} />
+        <LiveChat type="Eatting" chatList={chatList} onChatEnd={onChatEnd} />
       </View>
       {step !== 'chat' && userMission && (
         <View style={[styles.mission, { top: Math.max(top + 60, 0.15 * SCREEN_HEIGHT) }]}>

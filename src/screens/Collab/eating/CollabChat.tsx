@@ -4,7 +4,7 @@ import { useAdBreak } from '../../../ads/useAdBreak';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
 import { GetMoneyCmp, type GetMoneyHandle } from '../../../play/money/GetMoneyCmp';
-import { ChatComponentV2 } from '../../../play/show/chat/ChatComponentV2';
+import { LiveChat } from '../../../play/show/chat/LiveChat';
 import { useKeyboardLift } from '../../../play/show/chat/useKeyboardLift';
 import { TypedQuestion } from '../../../play/show/question/TypedQuestion';
 import type { QuestionSettings } from '../../../play/show/question/useTypedQuestion';
@@ -44,7 +44,7 @@ export const CollabChat = ({ guestName, ref }: Props) => {
   return (
     <>
       <Animated.View style={[styles.panel, keyboard.style]}>
-        <ChatComponentV2
+        <LiveChat
           type="Eatting"
           chatList={chatList}
           settings={settings}

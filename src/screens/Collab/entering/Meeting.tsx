@@ -11,7 +11,7 @@ import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { Fade } from '../../../kit/widgets/Fade';
 import { Picture, Pictures } from '../../../platform/pictures';
-import { ChatComponentV2 } from '../../../play/show/chat/ChatComponentV2';
+import { LiveChat } from '../../../play/show/chat/LiveChat';
 import { collabChat } from '../collabChat';
 import { collabViewers } from '../collabViewers';
 import { firstKitchenPictures } from '../kitchen/offerFruits';
@@ -114,7 +114,7 @@ export const Meeting = ({ collabInfo, kitchenInfo, greetings }: CollabVisit) => 
       <WaitingPlayer isHappy={isRevealed} isLeaving={scene >= Scene.LiveDown} />
       <LiveTopBar viewers={viewers} isShown={scene >= Scene.Meeting} />
       <Animated.View style={[styles.chat, { bottom }]}>
-        <ChatComponentV2
+        <LiveChat
           type="Eatting"
           chatList={scene >= Scene.Chatting ? greetings : NO_LINES}
           settings={chat}

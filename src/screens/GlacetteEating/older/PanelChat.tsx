@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
-import { ChatComponentV2 } from '../../../play/show/chat/ChatComponentV2';
+import { LiveChat } from '../../../play/show/chat/LiveChat';
 import type { ShowChat } from '../../../play/show/chat/ShowChat';
 import { useKeyboardLift } from '../../../play/show/chat/useKeyboardLift';
 import type { ShowTill } from '../../../play/show/ShowTill';
@@ -26,7 +26,7 @@ const Panel = ({ onChatEnd, pay, ref }: PanelProps) => {
   }));
   return (
     <Animated.View style={[styles.panel, keyboard.style]}>
-      <ChatComponentV2
+      <LiveChat
         type="Eatting"
         chatList={chatList}
         onChatEnd={onChatEnd}

@@ -40,7 +40,7 @@ export const LIVE_CHAT: ChatSettings = {
   earning: { action: 'super_chat', label: 'chat' },
 };
 
-export interface ChatComponentProps {
+export interface LiveChatProps {
   /** The newest lines: each new list is added to those before. */
   chatList: ChatLine[];
   /** A second after the last line has come, once for each list that runs to its end. */
@@ -52,8 +52,8 @@ export interface ChatComponentProps {
 }
 
 /** The viewers' chat of a live show: lines rise one by one, the newest three stay. */
-export const ChatComponentV2 = memo(
-  ({ chatList, onChatEnd, setShowMoney, settings = LIVE_CHAT }: ChatComponentProps) => {
+export const LiveChat = memo(
+  ({ chatList, onChatEnd, setShowMoney, settings = LIVE_CHAT }: LiveChatProps) => {
     const { setUserCoinAmount } = useAuth();
     const [lines, setLines] = useState<(ChatLine & { number: number })[]>([]);
     const [shown, setShown] = useState({ first: 0, last: -1 });

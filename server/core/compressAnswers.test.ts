@@ -2,11 +2,11 @@
 import { gunzipSync } from 'node:zlib';
 import fastify from 'fastify';
 import { expect, it } from 'vitest';
-import { pressAnswers } from './press';
+import { compressAnswers } from './compressAnswers';
 
 it('presses what is long for whoever can read that', async () => {
   const app = fastify();
-  pressAnswers(app);
+  compressAnswers(app);
   const stands = Array(200).fill({ name: 'Süßes 파르페' });
   app.get('/stands', async () => ({ stands }));
   const ask = (encoding: string) =>

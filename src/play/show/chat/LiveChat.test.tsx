@@ -4,7 +4,7 @@ import { fakeAuth } from '../../../../test/fakeAuth';
 import { CHAT_TYPE_ID, SUPER_CHAT_TYPE } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { type Auth, AuthContext } from '../../../contexts/AuthContext';
-import { ChatComponentV2 } from './ChatComponentV2';
+import { LiveChat } from './LiveChat';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
@@ -18,7 +18,7 @@ const line = (content: string, more: Partial<ChatLine> = {}): ChatLine => ({
 
 const panel = (auth: Auth, chatList: ChatLine[]) => (
   <AuthContext value={auth}>
-    <ChatComponentV2 type="Eatting" chatList={chatList} />
+    <LiveChat type="Eatting" chatList={chatList} />
   </AuthContext>
 );
 

@@ -5,7 +5,7 @@ import { useBackdrop } from '../hooks/useBackdrop';
 import { SCREEN_HEIGHT } from '../layout';
 import type { OverlayProps } from './Overlay';
 
-export interface Overlay2Props extends OverlayProps {
+export interface InPlaceOverlayProps extends OverlayProps {
   modalWidth?: DimensionValue;
   modalHeight?: DimensionValue;
 }
@@ -14,13 +14,13 @@ export interface Overlay2Props extends OverlayProps {
  * Like Overlay, but the content lies beside the backdrop, where the parent's layout puts it, and any
  * touch that began on the backdrop closes it, also a drag.
  */
-export const Overlay2 = ({
+export const InPlaceOverlay = ({
   overlayStyle,
   modalWidth,
   modalHeight,
   children,
   ...backdrop
-}: Overlay2Props) => {
+}: InPlaceOverlayProps) => {
   const { close, fadeInAnimStyle } = useBackdrop(backdrop);
   if (!backdrop.isVisible) return null;
   return (
