@@ -3,7 +3,7 @@ import { ASSET_HOST } from '../../platform/settings';
 import { STREET_PICTURES } from '../../screens/CatchPhotoGame/photoPictures';
 import { crowdPictures } from '../../screens/FanSignGame/fanSignPictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
-import { PUZZLE_PARTS } from '../../screens/Puzzle/parts';
+import { PUZZLE_PARTS } from '../../screens/Puzzle/mascotParts';
 import { roulette } from './parts';
 import { type Game, step } from './Step';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import type { Off } from '../../platform/contract';
 import { useWayHome } from '../result/useWayHome';
-import { askToQuit } from './askToQuit';
+import { askToGiveUp } from './askToGiveUp';
 
 interface Round {
   /** Stands still until it goes on. */
@@ -21,7 +21,7 @@ export const useQuickExit = (round?: Round) => {
   useBackHandler(() => {
     if (round) {
       round.hold();
-      close.current = askToQuit(() => goHome(), round.goOn);
+      close.current = askToGiveUp(() => goHome(), round.goOn);
     } else goHome();
     return true;
   });

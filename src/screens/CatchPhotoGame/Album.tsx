@@ -3,7 +3,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { FadeIn } from '../../kit/widgets/FadeIn';
 import { Picture } from '../../platform/pictures';
-import type { CatchPhotoGameSnapshot } from './judge';
+import type { CatchPhotoGameSnapshot } from './judgeShot';
 import { MiniMap } from './MiniMap';
 
 /** From photo to photo, in ms. */

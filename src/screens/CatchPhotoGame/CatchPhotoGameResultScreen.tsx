@@ -18,11 +18,11 @@ import { CloseButton } from '../../play/arcade/CloseButton';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { Album } from './Album';
 import { BonusLine } from './BonusLine';
-import type { CatchPhotoGameSnapshot, Verdict } from './judge';
+import type { CatchPhotoGameSnapshot, Verdict } from './judgeShot';
 import { PhotoButton } from './PhotoButton';
+import { PhotoReward, type RewardItem } from './PhotoReward';
 import { CATCH_PHOTO_GAME_CONFIG } from './photoLayout';
 import { usePhotoMusic } from './photoSounds';
-import { type RewardItem, RewardModal } from './RewardModal';
 import { RoundBar } from './RoundBar';
 import { countGood } from './useReport';
 
@@ -113,7 +113,7 @@ export const CatchPhotoGameResultScreen = () => {
         </View>
         <CloseButton source={ImageAssets.catchExit} onPress={leave} style={styles.exit} />
       </FadeIn>
-      {isUnpacking && rewardItem && <RewardModal rewardItem={rewardItem} onClose={restart} />}
+      {isUnpacking && rewardItem && <PhotoReward rewardItem={rewardItem} onClose={restart} />}
     </View>
   );
 };

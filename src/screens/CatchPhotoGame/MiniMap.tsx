@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../kit/ImageAssets';
 import type { Size } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
-import type { CatchPhotoGameSnapshot } from './judge';
+import type { CatchPhotoGameSnapshot } from './judgeShot';
 import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 
 /** He is larger on a photo than he was in the frame. */

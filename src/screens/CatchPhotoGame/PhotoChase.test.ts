@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
-import { judgeCatchPhotoGameRound } from './judge';
+import { judgeShot } from './judgeShot';
 import { PhotoChase } from './PhotoChase';
 import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import { CATCH_PHOTO_GAME_JUMP_CONFIGS, dealRounds, type Round } from './rounds';
@@ -42,7 +42,7 @@ test.each([
   },
   { what: 'an offset that he faces', x: 90, size: 100, ratio: 0.4, offset: 5, isInside: false },
 ])('a photo with $what', ({ x, size, ratio, offset, isInside }) => {
-  const judged = judgeCatchPhotoGameRound({
+  const judged = judgeShot({
     characterPositionX: x,
     characterSize: size,
     judgementSizeRatio: ratio,

@@ -6,9 +6,9 @@ import { type Sign, Signs } from '../../play/arcade/Signs';
 import {
   type CatchPhotoGameSnapshot,
   createCatchPhotoGameSnapshot,
-  judgeCatchPhotoGameRound,
+  judgeShot,
   type Verdict,
-} from './judge';
+} from './judgeShot';
 import { Mascot, VANISHES } from './Mascot';
 import { CATCH_PHOTO_GAME_CONFIG, CATCH_PHOTO_GAME_HOLE } from './photoLayout';
 import { dealRounds } from './rounds';
@@ -127,7 +127,7 @@ export class PhotoChase {
   private takePhoto(): Verdict {
     const { round, x, y, width, scaleX } = this.mascot;
     const characterPositionX = x - width / 2;
-    const { result } = judgeCatchPhotoGameRound({
+    const { result } = judgeShot({
       characterPositionX,
       characterSize: width,
       judgementSizeRatio: round.stage.judgementSizeRatio,

@@ -4,7 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
-import type { Verdict } from './judge';
+import type { Verdict } from './judgeShot';
 
 const DOTS = { success: ImageAssets.catchSuccess, fail: ImageAssets.catchFail };
 

@@ -3,7 +3,7 @@ import { centred } from '../../kit/centred';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
-import type { Verdict } from './judge';
+import type { Verdict } from './judgeShot';
 
 const LOOKS = {
   success: { picture: ImageAssets.catchGood, tint: '#298F2B60' },

@@ -3,7 +3,7 @@ import { MiniGameAPI } from '../../api/MiniGameAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { waitFor } from '../../kit/utils/waitFor';
-import type { Verdict } from './judge';
+import type { Verdict } from './judgeShot';
 
 export const countGood = (results: readonly Verdict[]) =>
   results.filter((result) => result === 'success').length;

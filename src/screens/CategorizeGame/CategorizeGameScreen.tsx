@@ -10,8 +10,8 @@ import { Reports } from '../../platform/reports';
 import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
+import { DollPlay } from './DollPlay';
 import { playPictures } from './dollPictures';
-import { InGame } from './InGame';
 import { Intro } from './Intro';
 import { rewardOf } from './rewardOf';
 import { SOUNDS } from './useCategorizeGame';
@@ -70,5 +70,5 @@ export const CategorizeGameScreen = () => {
       openResult();
       go.replace('CategorizeGameResult', { gameInfo: info, totalPoints, isPoppingTime });
     });
-  return <InGame info={info} isPoppingTime={isPoppingTime} onMoney={setPaidAt} onEnd={end} />;
+  return <DollPlay info={info} isPoppingTime={isPoppingTime} onMoney={setPaidAt} onEnd={end} />;
 };

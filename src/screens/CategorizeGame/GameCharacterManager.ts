@@ -7,9 +7,9 @@ import { Combo } from '../../play/arcade/Combo';
 import { Counter } from '../../play/arcade/Counter';
 import { type Sign, Signs } from '../../play/arcade/Signs';
 import { Belt } from './Belt';
+import { DollScoop } from './DollScoop';
 import { Fever } from './Fever';
 import type { GameCharacter, Kind } from './GameCharacter';
-import { Scoop } from './Scoop';
 import { SideButton } from './SideButton';
 import { Title } from './Title';
 
@@ -40,7 +40,7 @@ const SIGN_HEIGHT = 0.12 * SCREEN_HEIGHT;
 /** A whole game, from "Ready" to the end. Whoever has the clock drives it with `update`. */
 export class GameCharacterManager {
   readonly belt = new Belt();
-  readonly scoop = new Scoop();
+  readonly scoop = new DollScoop();
   readonly background = new Actor<'basic' | 'feverTime' | 'poppingTime'>(
     SCREEN_WIDTH / 2,
     SCREEN_HEIGHT / 2,

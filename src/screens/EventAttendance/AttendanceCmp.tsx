@@ -6,8 +6,8 @@ import { Picture } from '../../platform/pictures';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { GetMoney } from '../../play/money/GetMoney';
 import { AttendanceProgressBar } from './AttendanceProgressBar';
+import { EventGiftBox } from './EventGiftBox';
 import { BACKGROUND } from './eventPictures';
-import { GiftBox } from './GiftBox';
 import { Letter } from './Letter';
 import { Step, type useAnniversary } from './useAnniversary';
 
@@ -37,7 +37,7 @@ export const AttendanceCmp = ({ attendanceEvent, step, reward, bonus, openGift }
             />
           </Fade>
           <Fade isShown={step < Step.Stamping} duration={300}>
-            <GiftBox reward={reward} isOpen={step > Step.Gift} onPress={openGift} />
+            <EventGiftBox reward={reward} isOpen={step > Step.Gift} onPress={openGift} />
           </Fade>
         </>
       )}

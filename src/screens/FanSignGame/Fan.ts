@@ -2,7 +2,7 @@ import type { TycoonGameCustomer, TycoonGameMissionSymbol } from '../../api/Tyco
 import type { Point } from '../../platform/contract';
 import { Visitor } from '../../play/arcade/Visitor';
 import { characterContainerSize, FAN, SPOT } from './fanSignLayout';
-import { isRight } from './judge';
+import { isRight } from './judgeStroke';
 
 /** Signs to be drawn one after the other. */
 export class Wish {

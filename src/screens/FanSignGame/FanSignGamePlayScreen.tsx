@@ -16,11 +16,11 @@ import { moodPictures } from '../../play/arcade/Visitor';
 import { CharacterArea } from './CharacterArea';
 import { CharacterCount } from './CharacterCount';
 import { FanSignBoard } from './FanSignBoard';
+import { FanSignGift } from './FanSignGift';
 import { BOARD_TOP } from './fanSignLayout';
 import { CLOCK, GUEST, SIGNS } from './fanSignPictures';
 import { Question } from './Question';
 import { readStroke } from './readPad';
-import { SpecialRewardModal } from './SpecialRewardModal';
 import { useFanMeeting } from './useFanMeeting';
 
 declare module '../../kit/navigation' {
@@ -89,7 +89,7 @@ export const FanSignGamePlayScreen = () => {
         onClose={go.back}
       />
       {hasGift && (
-        <SpecialRewardModal
+        <FanSignGift
           isPaid={isGuestPaid}
           onOpen={() => {
             setUserCoinAmount((money) => money + FAMOUS_FAN_PAYS);

@@ -10,7 +10,7 @@ import { markWaiting } from '../../kit/utils/markWaiting';
 import { ASSET_HOST, SECOND_ASSET_HOST } from '../../platform/settings';
 import { tossJoy } from '../../play/arcade/Joy';
 import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
-import { crumble } from './Crumb';
+import { crumble } from './crumble';
 import { FanMeeting } from './FanMeeting';
 import { greetingPictures } from './fanSignPictures';
 

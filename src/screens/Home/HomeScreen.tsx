@@ -22,7 +22,7 @@ import { askToQuit } from '../../play/show/askToQuit';
 import { ProgressComponent } from '../../play/show/badge/ProgressComponent';
 import { FeatureButtons } from './FeatureButtons';
 import type { Feature } from './features';
-import { GiftBox } from './gift/GiftBox';
+import { RoomGiftBox } from './gift/RoomGiftBox';
 import { HomePopups } from './HomePopups';
 import { LiveLayer } from './LiveLayer';
 import { QuestBubble } from './quest/QuestBubble';
@@ -139,7 +139,7 @@ export const HomeScreen = () => {
         <Overlay isVisible={names.isOpen && !isLive} setIsVisible={names.setIsOpen}>
           <SetProfileComponent onClose={() => names.setIsOpen(false)} />
         </Overlay>
-        {!isLive && !isFirstDay && <GiftBox {...openingOf('gift')} />}
+        {!isLive && !isFirstDay && <RoomGiftBox {...openingOf('gift')} />}
         {!isLive && !isFirstDay && floatingAdInfo && (
           <EventRoulletButton {...openingOf('wheel')} wheel={floatingAdInfo} />
         )}

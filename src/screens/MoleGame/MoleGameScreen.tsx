@@ -10,9 +10,9 @@ import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { Store } from '../../platform/store';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
-import { InGame } from './InGame';
-import { Lobby } from './Lobby';
 import type { MoleGameManager } from './MoleGameManager';
+import { MoleLobby } from './MoleLobby';
+import { MolePlay } from './MolePlay';
 import { playPictures } from './molePictures';
 import { SOUNDS } from './useMoleGame';
 
@@ -71,8 +71,8 @@ export const MoleGameScreen = () => {
   };
 
   return isPoppingTime === undefined ? (
-    <Lobby info={moleGameInfo} onStart={start} onClose={leave} />
+    <MoleLobby info={moleGameInfo} onStart={start} onClose={leave} />
   ) : (
-    <InGame info={moleGameInfo} isPoppingTime={isPoppingTime} onEnd={end} />
+    <MolePlay info={moleGameInfo} isPoppingTime={isPoppingTime} onEnd={end} />
   );
 };

@@ -1,8 +1,8 @@
 import { Timeline } from '../../engine/Timeline';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
+import { type PartKey, PUZZLE_PARTS, type PuzzlePiecePosition } from './mascotParts';
 import { Piece, VANISHES } from './Piece';
-import { type PartKey, PUZZLE_PARTS, type PuzzlePiecePosition } from './parts';
 
 interface Events {
   onSound: (sound: 'pick' | 'drop' | 'cheer') => void;

@@ -2,7 +2,7 @@ import { Actor } from '../../engine/Actor';
 import { along } from '../../engine/along';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import type { Point } from '../../platform/contract';
-import { PART_SCALE, type PUZZLE_PARTS, type PuzzlePiecePosition } from './parts';
+import { PART_SCALE, type PUZZLE_PARTS, type PuzzlePiecePosition } from './mascotParts';
 
 /** How far above the finger its lower edge is, in layout units. */
 const LIFT = 40;

@@ -18,9 +18,9 @@ import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { CAKE_TOP, CharacterStatus, MOUTH } from './Feast';
 import { FACES } from './faces';
 import { feastPictures } from './feastPictures';
+import { type PuzzlePiecePosition, placeParts } from './mascotParts';
 import { MUSIC } from './music';
 import { HANGING, PuzzleMascot, RAISED } from './PuzzleMascot';
-import { type PuzzlePiecePosition, placeParts } from './parts';
 import { useFeast } from './useFeast';
 
 declare module '../../kit/navigation' {

@@ -4,7 +4,7 @@ import type { Loop } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { useLoop } from '../../platform/useLoop';
 import type { Face } from './faces';
-import type { PartKey, PlacedPart } from './parts';
+import type { PartKey, PlacedPart } from './mascotParts';
 
 /** How a hand swings, in degrees, and the point that it hangs on. */
 interface Swing {

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
 import { PANE, SouvenirPhoto } from '../../play/result/SouvenirPhoto';
+import { type PuzzlePiecePosition, placeParts } from './mascotParts';
 import { PuzzleMascot } from './PuzzleMascot';
-import { type PuzzlePiecePosition, placeParts } from './parts';
 
 const OUTINGS = ['blossom', 'shore', 'harvest', 'winter', 'candy-land', 'dreams', 'fair', 'reef'];
 

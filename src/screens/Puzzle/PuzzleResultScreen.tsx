@@ -9,9 +9,9 @@ import { ASSET_HOST } from '../../platform/settings';
 import { PhotoResult } from '../../play/result/PhotoResult';
 import { useReward } from '../../play/result/useReward';
 import { useWayHome } from '../../play/result/useWayHome';
+import type { PuzzlePiecePosition } from './mascotParts';
 import { MUSIC } from './music';
 import { PuzzlePhoto } from './PuzzlePhoto';
-import type { PuzzlePiecePosition } from './parts';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {

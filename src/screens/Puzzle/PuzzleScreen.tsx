@@ -26,8 +26,8 @@ import { CloseButton } from '../../play/arcade/CloseButton';
 import { LobbyButton } from '../../play/arcade/LobbyButton';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { feastPictures } from './feastPictures';
+import { PART_SCALE, PUZZLE_PARTS } from './mascotParts';
 import { MUSIC } from './music';
-import { PART_SCALE, PUZZLE_PARTS } from './parts';
 import { useAssembly } from './useAssembly';
 
 declare module '../../kit/navigation' {

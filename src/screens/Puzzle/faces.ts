@@ -1,7 +1,7 @@
 import type { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CharacterStatus } from './Feast';
-import type { PartKey } from './parts';
+import type { PartKey } from './mascotParts';
 
 interface Feature {
   image: keyof typeof ImageAssets;

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Assembly } from './Assembly';
 import { CharacterStatus, Feast, MOUTH } from './Feast';
-import { placeParts } from './parts';
+import { placeParts } from './mascotParts';
 import { sampleMascot } from './sampleMascot';
 
 const H = SCREEN_HEIGHT;

@@ -1,4 +1,4 @@
-import { PUZZLE_PARTS, type PuzzlePiecePosition } from './parts';
+import { PUZZLE_PARTS, type PuzzlePiecePosition } from './mascotParts';
 
 /** In the pictures' pixels, from the head's upper left corner. */
 const PLACES = [

@@ -9,7 +9,7 @@ import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { tossJoy } from '../../play/arcade/Joy';
 import { Assembly } from './Assembly';
-import type { PuzzlePiecePosition } from './parts';
+import type { PuzzlePiecePosition } from './mascotParts';
 
 const SOUNDS = {
   pick: ['fruit_select.mp3', 2],

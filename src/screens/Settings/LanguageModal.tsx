@@ -12,7 +12,7 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
-import { languages } from './languages';
+import { languageNames } from './languageNames';
 import { ModalCard } from './ModalCard';
 
 /** The push service may be out of reach; the game changes its language all the same. */
@@ -56,7 +56,7 @@ export const LanguageModal = ({ isVisible, setModalVisible }: LanguageModalProps
     <Overlay isVisible={isVisible} setIsVisible={setModalVisible} lockBackdropPress={isChanging}>
       <ModalCard title={Translator.t('languageSetting')}>
         <View style={styles.list}>
-          {languages.map(({ code, name }) => (
+          {languageNames.map(({ code, name }) => (
             <PressableOpacity
               key={code}
               disabled={isChanging}

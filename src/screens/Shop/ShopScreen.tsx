@@ -14,7 +14,7 @@ import { refreshAfterSale } from '../../play/money/purchase';
 import { AdoptionModal } from '../../play/reward/adoption/AdoptionModal';
 import { PET_LEFT, StreamerRoom } from '../../play/room/StreamerRoom';
 import { ChangePuff } from './ChangePuff';
-import { PurchaseModal } from './PurchaseModal';
+import { DecorPurchaseModal } from './DecorPurchaseModal';
 import { ShopComponent } from './ShopComponent';
 import { TILES } from './tiles';
 import { UserPetPreview } from './UserPetPreview';
@@ -94,7 +94,7 @@ export const ShopScreen = () => {
       <CoinDisplay home disablePress={false} style={[styles.coins, { top }]} />
       <Overlay isVisible={pressedItem !== null} setIsVisible={close}>
         {pressedItem && (
-          <PurchaseModal
+          <DecorPurchaseModal
             itemInfo={pressedItem}
             shopLoading={isBusy || shelves.isLoading}
             onBuy={buy}

@@ -7,11 +7,11 @@ import { SkyView } from '../../engine/SkyView';
 import { TouchView } from '../../platform/TouchView';
 import { moodPictures } from '../../play/arcade/Visitor';
 import { isOrdering } from './Bakery';
+import { BakeryGift } from './BakeryGift';
 import type { Customer } from './Customer';
 import { CustomerCounter } from './CustomerCounter';
 import { MissionBox } from './MissionBox';
 import { Shop } from './Shop';
-import { SpecialRewardModal } from './SpecialRewardModal';
 import { useBakery } from './useBakery';
 
 interface Props {
@@ -75,7 +75,7 @@ export const GamePlay = ({ info, onEnd }: Props) => {
       <ActorCmp actor={game.title} pictures={{ title: resources.specialCustomerShowTitle }} />
       {first && <CustomerCounter served={game.served} info={info} />}
       {giver && (
-        <SpecialRewardModal
+        <BakeryGift
           gift={giftOf(giver)}
           resources={resources}
           onPressConfirmReward={() => {

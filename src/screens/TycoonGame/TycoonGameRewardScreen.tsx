@@ -14,8 +14,8 @@ import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { useBeat } from '../../platform/useBeat';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
+import { BakeryReward } from './BakeryReward';
 import { PayBoxes } from './PayBoxes';
-import { RewardModal } from './RewardModal';
 import { usePay } from './usePay';
 
 declare module '../../kit/navigation' {
@@ -81,7 +81,7 @@ export const TycoonGameRewardScreen = () => {
       {amount !== undefined && <PayBoxes pictures={resources.rewardBox} onOpened={open} />}
       <CoinDisplay style={[styles.coins, { top }]} />
       {isOpened && amount !== undefined && (
-        <RewardModal
+        <BakeryReward
           rewardAmount={amount}
           confirmButton={resources.confirmButton}
           onPressConfirm={confirm}

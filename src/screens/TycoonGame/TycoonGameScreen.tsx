@@ -8,9 +8,9 @@ import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
 import { MiniGameCloseButton } from '../../play/arcade/MiniGameCloseButton';
 import { useWayHome } from '../../play/result/useWayHome';
+import { BakeryLobby } from './BakeryLobby';
 import { laterPictures, lobbyPictures, servingPictures } from './bakeryPictures';
 import { GamePlay } from './GamePlay';
-import { Lobby } from './Lobby';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -48,7 +48,7 @@ export const TycoonGameScreen = () => {
       {isPlaying ? (
         <GamePlay info={info} onEnd={() => go.to('TycoonGameReward', { tycoonGameInfo: info })} />
       ) : (
-        <Lobby info={info} onStart={() => setIsPlaying(true)} />
+        <BakeryLobby info={info} onStart={() => setIsPlaying(true)} />
       )}
       <MiniGameCloseButton
         gameStatusIsReady={!isPlaying}

@@ -11,7 +11,7 @@ import { tossJoy } from '../../play/arcade/Joy';
 import { Bakery } from './Bakery';
 import { servingPictures } from './bakeryPictures';
 import type { Customer } from './Customer';
-import { ServedFood, WrongFood } from './flights';
+import { ServedFood, WrongFood } from './thrownFoods';
 
 interface Events {
   onGift: (customer: Customer) => void;

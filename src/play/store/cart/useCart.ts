@@ -9,7 +9,7 @@ import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic'
 import { playSound } from '../../../kit/utils/playSound';
 import { Views } from '../../../platform/views';
 import { answerPick, isBig, type PickAnswer } from './answerPick';
-import { FallingPackage, LiftedPackage } from './flights';
+import { FallingPackage, LiftedPackage } from './packageFlights';
 import { type CartSettings, cartLeft, cartTop, slotOf } from './slots';
 
 interface Picked {

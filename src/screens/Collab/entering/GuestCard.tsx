@@ -7,7 +7,7 @@ import { addCommas } from '../../../kit/utils/addCommas';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Picture } from '../../../platform/pictures';
 import { GUEST_COLOR, NameTag } from '../NameTag';
-import { CHARACTER_BG_HEIGHT, CHARACTER_BG_WIDTH, CHARACTER_SIZE } from './sizes';
+import { CHARACTER_BG_HEIGHT, CHARACTER_BG_WIDTH, CHARACTER_SIZE } from './meetingLayout';
 
 interface Props {
   guest: CostumePreset;

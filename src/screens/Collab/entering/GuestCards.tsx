@@ -10,7 +10,12 @@ import {
 import { Celebration } from '../../../play/reward/Celebration';
 import { GuestCard } from './GuestCard';
 import { GuestSearch } from './GuestSearch';
-import { CHARACTER_BG_HEIGHT, CHARACTER_BG_WIDTH, CHARACTER_SIZE, CHARACTER_TOP } from './sizes';
+import {
+  CHARACTER_BG_HEIGHT,
+  CHARACTER_BG_WIDTH,
+  CHARACTER_SIZE,
+  CHARACTER_TOP,
+} from './meetingLayout';
 
 interface Props {
   candidates: readonly CostumePreset[];

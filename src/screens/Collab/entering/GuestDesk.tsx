@@ -6,7 +6,7 @@ import { useGlide } from '../../../kit/hooks/useGlide';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Picture } from '../../../platform/pictures';
 import { petSize } from '../../../play/room/pet/petBox';
-import { APART, CHARACTER_SIZE, DESK_HEIGHT } from './sizes';
+import { APART, CHARACTER_SIZE, DESK_HEIGHT } from './meetingLayout';
 
 interface Props {
   guest: CostumePreset;

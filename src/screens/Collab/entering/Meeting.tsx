@@ -20,9 +20,9 @@ import { GUEST_COLOR, PLAYER_COLOR } from '../NameTag';
 import { GuestCards } from './GuestCards';
 import { GuestDesk } from './GuestDesk';
 import { Heading } from './Heading';
+import { APART, CHARACTER_SIZE } from './meetingLayout';
 import { StageStreamer } from './StageStreamer';
 import { Scene, useScenes } from './scenes';
-import { APART, CHARACTER_SIZE } from './sizes';
 import type { CollabVisit } from './useCollabVisit';
 import { WaitingPlayer } from './WaitingPlayer';
 

@@ -8,7 +8,7 @@ import { Fade } from '../../../kit/widgets/Fade';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
 import { NameTag } from '../NameTag';
-import { CHARACTER_SIZE, CHARACTER_TOP } from './sizes';
+import { CHARACTER_SIZE, CHARACTER_TOP } from './meetingLayout';
 
 interface Props {
   body: string;

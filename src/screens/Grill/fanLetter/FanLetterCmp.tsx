@@ -13,7 +13,7 @@ import { useLoop } from '../../../platform/useLoop';
 import { CHARACTER_SIZE, DESK_TOP } from '../GrillSceneConstants';
 import { EnvelopPaper } from './EnvelopPaper';
 import type { FanLetterEntity, FanLetterHandle } from './FanLetterEntity';
-import { RewardModal } from './RewardModal';
+import { LetterReward } from './LetterReward';
 
 enum Step {
   Away,
@@ -135,7 +135,7 @@ export const FanLetterCmp = ({ fanLetterEntity }: { fanLetterEntity: FanLetterEn
             onEnd={(isGiven) => (isGiven ? setStep(Step.Given) : close())}
           />
         )}
-        {step === Step.Given && <RewardModal fanLetter={fanLetter} onPressConfirm={close} />}
+        {step === Step.Given && <LetterReward fanLetter={fanLetter} onPressConfirm={close} />}
       </Overlay>
     </>
   );

@@ -2,8 +2,8 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
 import { GrillAir } from '../../../play/grill/GrillAir';
+import { GiftTwinkle } from './GiftTwinkle';
 import { Puff } from './Puff';
-import { Twinkle } from './Twinkle';
 
 const CONFETTI = [
   ImageAssets.grillingGiftEffect1,
@@ -24,7 +24,7 @@ export class GiftAir extends GrillAir {
   }
 
   override sparkle(at: Point, size: number): void {
-    this.sparkles.toss(new Twinkle(at, size));
+    this.sparkles.toss(new GiftTwinkle(at, size));
   }
 
   /** `size`: of what was inside. */

@@ -8,7 +8,7 @@ import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useReward } from '../../../play/result/useReward';
 import { afterShow, type Climb, rewardFor } from '../eating/grillProgress';
 import type { Grilled } from '../eating/useGrillShow';
-import { PhotoFrame } from './PhotoFrame';
+import { CampPhoto } from './CampPhoto';
 
 interface Parameters extends Grilled {
   grillInfo: GrillInfo;
@@ -69,7 +69,7 @@ export const GrillResultScreen = () => {
         skipLabel: String(ROULETTE_PAYS.grill),
         skipTextStroke: true,
       }}
-      photo={() => <PhotoFrame theme={theme} eaten={eaten} />}
+      photo={() => <CampPhoto theme={theme} eaten={eaten} />}
     />
   );
 };

@@ -3,7 +3,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
-import { REWARD_IMAGE_SIZE } from './sizes';
+import { REWARD_IMAGE_SIZE } from './questLayout';
 
 /** Up in 300 ms, and down again in 500. */
 const BOBBING = {

@@ -3,7 +3,7 @@ import type { QuestTask } from '../../../api/QuestAPI';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { pauseExecution } from '../../../kit/utils/pauseExecution';
-import { useRewardName } from '../../../kit/utils/useRewardName';
+import { rewardMessage } from '../../../kit/utils/rewardMessage';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { GetMoney } from '../../../play/money/GetMoney';
 import { thingIn, translationsOf } from '../../../play/reward/decorRecord';
@@ -41,7 +41,7 @@ export const QuestRewardsAnimation = ({ currentQuest, refresh, onConfirm }: Prop
   return (
     <Overlay isVisible setIsVisible={onConfirm} lockBackdropPress={!isReady}>
       <RewardReveal
-        label={useRewardName(itemType, thing?.name, amount, thing && translationsOf(thing))}
+        label={rewardMessage(itemType, thing?.name, amount, thing && translationsOf(thing))}
         onReady={() => setIsReady(true)}
         onConfirm={onConfirm}
       >

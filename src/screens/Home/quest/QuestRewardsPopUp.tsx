@@ -12,7 +12,7 @@ import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
 import { QuestRewardsPopUpItem } from './QuestRewardsPopUpItem';
-import { MODAL_HEIGHT, MODAL_WIDTH } from './sizes';
+import { MODAL_HEIGHT, MODAL_WIDTH } from './questLayout';
 
 /** What every card is made of. */
 export const CARD_PICTURES = [

@@ -13,7 +13,7 @@ import { QuestRewardItem } from '../../../play/reward/QuestRewardItem';
 import { stampPictureOf } from '../../../play/reward/questPictures';
 import { Stamp } from '../../../play/reward/Stamp';
 import { NowMarker } from './NowMarker';
-import { MODAL_HEIGHT, REWARD_IMAGE_SIZE } from './sizes';
+import { MODAL_HEIGHT, REWARD_IMAGE_SIZE } from './questLayout';
 
 interface Props {
   questTask: QuestTask;

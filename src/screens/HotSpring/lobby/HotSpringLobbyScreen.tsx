@@ -19,8 +19,8 @@ import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { listOf } from '../../../play/table/EdibleFood';
 import { BuildingSite, HotSpringContainer } from './HotSpringContainer';
-import { PurchaseModal } from './PurchaseModal';
 import { Staff } from './Staff';
+import { TicketModal } from './TicketModal';
 import { HotSpringPurchaseStatus, useTicket } from './useTicket';
 
 declare module '../../../kit/navigation' {
@@ -115,7 +115,7 @@ export const HotSpringLobbyScreen = () => {
         overlayStyle={styles.dark}
       >
         {offered && (
-          <PurchaseModal
+          <TicketModal
             spring={offered}
             status={ticket.statusOf(offered)}
             onBuy={() => ticket.buy(offered)}

@@ -1,12 +1,12 @@
 import { Timeline } from '../../../engine/Timeline';
-import { BasketEntity } from './BasketEntity';
 import { isThrown, type Load } from './readBaskets';
+import { SpaBasket } from './SpaBasket';
 
 export interface ChainEvents {
   /** Another basket is on its way. */
-  onBasket: (basket: BasketEntity) => void;
+  onBasket: (basket: SpaBasket) => void;
   /** It has left the screen. */
-  onReachEnd: (basket: BasketEntity) => void;
+  onReachEnd: (basket: SpaBasket) => void;
   /** Maybe shows an ad. Calls `goOn` when it has closed, and at once when there is none. */
   showAdOrGoOn: (goOn: () => void) => void;
   /** The last basket of the set has gone. */
@@ -22,7 +22,7 @@ const NEXT_SET = 500;
  * what follows it: `update`, when it has gone.
  */
 export class BasketChain {
-  currentBasketEntity: BasketEntity | null = null;
+  currentBasketEntity: SpaBasket | null = null;
   numOfFiredBasket = 0;
   private loads: readonly Load[] = [];
   private currentBasketIndex = -1;
@@ -53,7 +53,7 @@ export class BasketChain {
   }
 
   /** An ad may report its end more than once. */
-  private goOnAfter(basket: BasketEntity): void {
+  private goOnAfter(basket: SpaBasket): void {
     if (basket === this.currentBasketEntity) this.fireNextBasket();
   }
 
@@ -65,7 +65,7 @@ export class BasketChain {
       this.events.onSetOver();
       return;
     }
-    const basket = new BasketEntity(load, this.currentBasketIndex);
+    const basket = new SpaBasket(load, this.currentBasketIndex);
     this.currentBasketEntity = basket;
     this.isFollowed = false;
     this.numOfFiredBasket += 1;

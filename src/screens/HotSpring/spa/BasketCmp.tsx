@@ -6,14 +6,14 @@ import { TouchView } from '../../../platform/TouchView';
 import { PlacedView } from '../../../platform/views';
 import { Deck } from '../../../play/table/Deck';
 import { TableFoodCmp } from '../../../play/table/TableFoodCmp';
-import type { BasketEntity } from './BasketEntity';
 import { isThrown } from './readBaskets';
 import type { Spa } from './Spa';
+import type { SpaBasket } from './SpaBasket';
 import { BASKET_HEIGHT, BASKET_WIDTH } from './spaLayout';
 
 interface Props {
   spa: Spa;
-  basket: BasketEntity;
+  basket: SpaBasket;
   hotSpringInfo: HotSpringInfo;
   /** Only an ad opens it. */
   isLocked: boolean;

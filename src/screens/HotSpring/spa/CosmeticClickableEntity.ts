@@ -6,9 +6,9 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
 import type { CharacterEntity } from '../../../play/table/CharacterEntity';
 import type { BasketCosmeticEntity } from './BasketCosmeticEntity';
-import type { BasketEntity } from './BasketEntity';
 import { Bubble } from './Bubble';
 import type { Care } from './readBaskets';
+import type { SpaBasket } from './SpaBasket';
 import { SPLASH, ThrownCosmetic } from './ThrownCosmetic';
 
 /** How long the water takes to change its colour. */
@@ -40,7 +40,7 @@ export class CosmeticClickableEntity {
   ) {}
 
   /** `at` is where it stands on the screen. The basket floats on meanwhile. */
-  onClickCosmetic(basket: BasketEntity, at: Point): void {
+  onClickCosmetic(basket: SpaBasket, at: Point): void {
     const item = basket.cosmetic;
     if (!item?.canPick) return;
     const { care } = item;

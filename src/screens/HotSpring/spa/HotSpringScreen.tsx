@@ -27,8 +27,8 @@ import { DurationIndicatorCmp, DurationIndicatorEntity } from './DurationIndicat
 import { EndModalCmp } from './EndModalCmp';
 import { guisesFor, heldCard } from './guisesFor';
 import { HotSpringDecoCmp } from './HotSpringDecoCmp';
-import { SkipButton } from './SkipButton';
 import { SpaPet, type SpaPetHandle } from './SpaPet';
+import { SpaSkipButton } from './SpaSkipButton';
 import { Toys } from './Toys';
 import { useLeaveSpa } from './useLeaveSpa';
 import { useSpa } from './useSpa';
@@ -156,7 +156,7 @@ export const HotSpringScreen = () => {
       <CheersCmp cheers={spa.cheers} />
       <EffectsInFront effects={table.effects} />
       <Ambience {...hotSpringInfo} />
-      <SkipButton {...hotSpringInfo} isShown={visit.canSkip} onPress={visit.skip} />
+      <SpaSkipButton {...hotSpringInfo} isShown={visit.canSkip} onPress={visit.skip} />
       <Overlay isVisible={visit.isOver} setIsVisible={() => {}} lockBackdropPress>
         <EndModalCmp onContinue={goOn} onQuit={() => leaveSpa('HotSpring_popup_discontinue')} />
       </Overlay>

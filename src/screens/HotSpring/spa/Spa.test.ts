@@ -11,9 +11,9 @@ import type { HotSpringBasket, HotSpringCosmetic, HotSpringFood } from '../../..
 import type { PetMotion } from '../../../api/records';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
-import type { BasketEntity } from './BasketEntity';
 import { readBaskets } from './readBaskets';
 import { type Earned, Spa } from './Spa';
+import type { SpaBasket } from './SpaBasket';
 
 const FRAME = 20;
 
@@ -50,7 +50,7 @@ const care = (type: Type, id = type as number, changes: Partial<HotSpringCosmeti
 
 /** A player in the water, and the clock. */
 const bathe = (baskets: HotSpringBasket[], petMotions: PetMotion[] = []) => {
-  const sent: BasketEntity[] = [];
+  const sent: SpaBasket[] = [];
   const earned: Earned[] = [];
   let ends = 0;
   let ad: (() => void) | undefined;

@@ -12,11 +12,11 @@ import { EatingTable, type TableSettings } from '../../../play/table/EatingTable
 import { listOf } from '../../../play/table/EdibleFood';
 import { EATING_WAYS, type EatingWays } from '../../../play/table/eatingWays';
 import { BasketChain, type ChainEvents } from './BasketChain';
-import type { BasketEntity } from './BasketEntity';
 import { BathWater } from './BathWater';
 import { CosmeticClickableEntity } from './CosmeticClickableEntity';
 import { CosmeticMoverEntity } from './CosmeticMoverEntity';
 import type { Care, Load } from './readBaskets';
+import type { SpaBasket } from './SpaBasket';
 import { SteamSeat } from './SteamSeat';
 import { BASKET_HEIGHT, BASKET_WIDTH, CHARACTER } from './spaLayout';
 import { WASHINGS } from './washing';
@@ -214,7 +214,7 @@ export class Spa {
     );
   }
 
-  private serve(basket: BasketEntity): void {
+  private serve(basket: SpaBasket): void {
     this.foods = basket.load.foods;
     this.table.serve(this.foods ?? []);
     this.table.foods.forEach((food, i) => {

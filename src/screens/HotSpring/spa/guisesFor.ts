@@ -3,12 +3,12 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import type { PictureSource } from '../../../platform/contract';
 import { listOf } from '../../../play/table/EdibleFood';
 import { sizeOf } from '../../../play/table/TableFoodEntity';
-import type { BasketEntity } from './BasketEntity';
+import type { SpaBasket } from './SpaBasket';
 
 /** All faces that water and washing may give to the streamer while this basket is there. */
 export const guisesFor = (
   { waterFaceImages }: HotSpringInfo,
-  basket: BasketEntity | null,
+  basket: SpaBasket | null,
 ): readonly PictureSource[] => {
   const { cosmetic, effect } = basket?.load.care ?? {};
   const washing = [cosmetic?.beforeApplyImage, effect?.faceImage, cosmetic?.afterApplyImage];

@@ -11,13 +11,13 @@ import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
 import { Reports } from '../../../platform/reports';
 import { listOf } from '../../../play/table/EdibleFood';
-import type { BasketEntity } from './BasketEntity';
 import { readBaskets } from './readBaskets';
 import { type Earned, Spa } from './Spa';
+import type { SpaBasket } from './SpaBasket';
 import { roomFor, scatterToys, type Toy } from './scatterToys';
 
 /** What is reported of a basket that nobody has touched. */
-const reportUnused = ({ load }: BasketEntity) => {
+const reportUnused = ({ load }: SpaBasket) => {
   const { foods, care } = load;
   Reports.attribution('HotSpring_tray_no_use', {
     action: foods ? 'food' : 'cosmetic',
@@ -25,7 +25,7 @@ const reportUnused = ({ load }: BasketEntity) => {
   });
 };
 
-const reportSkipped = ({ load }: BasketEntity) => {
+const reportSkipped = ({ load }: SpaBasket) => {
   const { foods, care } = load;
   Reports.attribution('Skip_hotspring', {
     label: foods ? 'food' : 'cosmetic',
@@ -38,7 +38,7 @@ export const useSpa = (baskets: readonly HotSpringBasket[], hotSpringInfo: HotSp
   const { userInfo, setUserCoinAmount } = useAuth();
   const petMotions = userInfo.userPet?.pet.petMotions ?? [];
   const adBreak = useLatest(useAdBreak('springBasket'));
-  const [basket, setBasket] = useState<BasketEntity | null>(null);
+  const [basket, setBasket] = useState<SpaBasket | null>(null);
   const [colours, setColours] = useState<readonly string[]>([]);
   const [toys, setToys] = useState<readonly Toy[]>([]);
   const [hasBasin, setHasBasin] = useState(false);

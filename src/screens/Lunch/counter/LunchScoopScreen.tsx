@@ -15,7 +15,7 @@ import { standsOf } from '../lunchStands';
 import { useIsChristmas } from '../useIsChristmas';
 import { inPlayersLanguage } from './inPlayersLanguage';
 import { LunchCounter } from './LunchCounter';
-import { TRAY } from './places';
+import { TRAY } from './trayPlaces';
 import { WalkIn } from './WalkIn';
 
 interface NextTray {

@@ -8,7 +8,7 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
 import { ASSET_HOST } from '../../../platform/settings';
-import { TRAY } from './places';
+import { TRAY } from './trayPlaces';
 
 const RISE = -0.015 * SCREEN_HEIGHT;
 

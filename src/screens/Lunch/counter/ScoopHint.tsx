@@ -6,8 +6,8 @@ import { FingerHint } from '../../../kit/widgets/FingerHint';
 import type { Loop } from '../../../platform/contract';
 import type { Stand } from '../../../play/counter/Container';
 import { lengthOf } from '../../../play/counter/row';
-import { placesIn } from './places';
 import type { TrayEntity } from './TrayEntity';
+import { placesIn } from './trayPlaces';
 
 /** From a pan down to a place of the tray. */
 const wayOf = (x: number, y: number): Loop => ({

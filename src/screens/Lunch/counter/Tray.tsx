@@ -4,10 +4,10 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
 import { PlacedView } from '../../../platform/views';
-import { TRAY } from './places';
 import { RainbowLook } from './RainbowLook';
 import type { Mark, TrayEntity } from './TrayEntity';
 import { TrayPlace } from './TrayPlace';
+import { TRAY } from './trayPlaces';
 
 const {
   trayIndicator1,

@@ -4,7 +4,7 @@ import type { Drop, Target } from '../../../play/counter/Counter';
 import { LiftedTarget } from '../../../play/counter/LiftedTarget';
 import { type Box, placeUnder } from '../../../play/counter/placeUnder';
 import { dropOn, type Kitchen, type Outcome, type Serving } from './dropOn';
-import { PLACE_COUNT, placesIn, TRAY, TRAY_TOP } from './places';
+import { PLACE_COUNT, placesIn, TRAY, TRAY_TOP } from './trayPlaces';
 
 /** What a drop would do, and where. */
 type Answer = Outcome & { index: number };

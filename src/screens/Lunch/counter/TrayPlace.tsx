@@ -8,7 +8,7 @@ import { ASSET_HOST } from '../../../platform/settings';
 import { usePop } from '../../../platform/usePop';
 import { PoofEffect } from '../../../play/show/effects/PoofEffect';
 import { type Serving, stagesOf } from './dropOn';
-import { pictureBoxes } from './places';
+import { pictureBoxes } from './trayPlaces';
 
 /** How long a new dish sparkles. */
 const SPARKLE = 900;

@@ -4,7 +4,7 @@ import { connect, onNewDevice, rest, see, until } from '../../../../test/connect
 import { touch } from '../../../../test/finger';
 import { App } from '../../../app/App';
 import { SCREEN_HEIGHT as H } from '../../../kit/layout';
-import { placesIn, TRAY, TRAY_TOP } from './places';
+import { placesIn, TRAY, TRAY_TOP } from './trayPlaces';
 
 onNewDevice();
 

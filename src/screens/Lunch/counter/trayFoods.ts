@@ -2,7 +2,7 @@ import type { LunchInfo, LunchTrayFood, LunchTrayFoods } from '../../../api/Lunc
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { listOf } from '../../../play/table/EdibleFood';
 import type { Serving } from './dropOn';
-import { inRows } from './places';
+import { inRows } from './trayPlaces';
 
 /** The first food of a menu that fills no place of the tray: a drink, or a rainbow treat. */
 export const trayFoodOf = (lunchMenu: LunchMenuRecord): LunchTrayFood | null => {

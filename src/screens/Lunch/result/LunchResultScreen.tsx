@@ -12,8 +12,8 @@ import { Reports } from '../../../platform/reports';
 import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { useWayHome } from '../../../play/result/useWayHome';
+import { CanteenPhoto } from './CanteenPhoto';
 import { nextTray } from './nextTray';
-import { PhotoFrame } from './PhotoFrame';
 
 declare module '../../../kit/navigation' {
   interface RouteParameters {
@@ -92,7 +92,7 @@ export const LunchResultScreen = () => {
             align="center"
             width={0.9 * SCREEN_WIDTH}
           />
-          <PhotoFrame
+          <CanteenPhoto
             school={school}
             foods={flattenLunchTrayFoods}
             viewers={numOfViewers * times}

@@ -7,9 +7,9 @@ import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { ASSET_HOST } from '../../../platform/settings';
 import { TouchView } from '../../../platform/TouchView';
 import { PlacedView } from '../../../platform/views';
-import type { BasketEntity } from './BasketEntity';
 import type { BasketSlotEntity, BasketSlotHandle } from './BasketSlotEntity';
 import { BASKET } from './basketLayout';
+import type { MartBasket } from './MartBasket';
 
 /** How many foods a visit takes. */
 export const FULL = 5;
@@ -20,7 +20,7 @@ export const basketPictures = ['basket_B', 'basket_F'].map(
 const [back, front] = basketPictures;
 
 interface SlotProps {
-  basket: BasketEntity;
+  basket: MartBasket;
   slot: BasketSlotEntity;
 }
 
@@ -54,7 +54,7 @@ const Slot = memo(({ basket, slot }: SlotProps) => {
 });
 
 interface Props {
-  basket: BasketEntity;
+  basket: MartBasket;
   count: number;
 }
 

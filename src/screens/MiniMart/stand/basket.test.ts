@@ -6,8 +6,8 @@ import { SCREEN_HEIGHT as H } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
 import { MiniMartManager } from '../MiniMartManager';
 import { aimAt, type Hollow } from './aimAt';
-import { BasketEntity } from './BasketEntity';
 import { BASKET, BASKET_SLOTS } from './basketLayout';
+import { MartBasket } from './MartBasket';
 
 const NOODLES = foodCalled('cup-noodles');
 const CHEESE = foodCalled('cheese');
@@ -79,7 +79,7 @@ const visit = () => {
     onReach: vi.fn(),
     onTouch: vi.fn(),
   };
-  const basket = new BasketEntity(manager, on);
+  const basket = new MartBasket(manager, on);
   const pass = (ms: number) => {
     for (let left = ms; left > 0; left -= 16) basket.update(16);
   };

@@ -8,8 +8,8 @@ import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
 import { tossJoy } from '../../../play/arcade/Joy';
 import { MiniMartManager } from '../MiniMartManager';
-import { BasketEntity } from './BasketEntity';
-import { Twinkle } from './Twinkle';
+import { MartBasket } from './MartBasket';
+import { MixTwinkle } from './MixTwinkle';
 
 const TWINKLES = 15;
 /** Beside the rustling of what is taken. */
@@ -34,7 +34,7 @@ export const useBasket = (info: MiniMartInfo) => {
       const card = { key: newKey(), recipeId };
       setCards((queue) => [...queue, card]);
     });
-    const basket = new BasketEntity(manager, {
+    const basket = new MartBasket(manager, {
       onPick: () => playSound(PICK),
       onPlace: () => playSound('basket_in_vol.mp3'),
       onTakeOut: () => {
@@ -54,7 +54,7 @@ export const useBasket = (info: MiniMartInfo) => {
         playSound('all_skewers_complete.mp3');
         checkAndTriggerHaptic('effectHeavyClick');
         tossJoy(sky, at);
-        for (let i = 0; i < TWINKLES; i += 1) sky.toss(new Twinkle(at, 0.3 * size));
+        for (let i = 0; i < TWINKLES; i += 1) sky.toss(new MixTwinkle(at, 0.3 * size));
       },
       onCount: setCount,
       onReach: setHasMate,

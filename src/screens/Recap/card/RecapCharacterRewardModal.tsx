@@ -4,7 +4,7 @@ import type { RecapAward } from '../../../api/RecapAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { useRewardName } from '../../../kit/utils/useRewardName';
+import { rewardMessage } from '../../../kit/utils/rewardMessage';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
@@ -29,7 +29,7 @@ export const RecapCharacterRewardModal = ({ character, onConfirm }: Props) => {
     <Overlay isVisible setIsVisible={onConfirm} lockBackdropPress>
       <RewardReveal
         look="outfit"
-        label={useRewardName('character', name, 1, characterTranslations)}
+        label={rewardMessage('character', name, 1, characterTranslations)}
         onConfirm={onConfirm}
       >
         <View style={styles.character}>

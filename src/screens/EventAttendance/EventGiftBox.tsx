@@ -26,7 +26,7 @@ interface GiftBoxProps {
 }
 
 /** Today's present, in a box that flies away when it is touched. */
-export const GiftBox = ({ reward, isOpen, onPress }: GiftBoxProps) => {
+export const EventGiftBox = ({ reward, isOpen, onPress }: GiftBoxProps) => {
   const way = useGlide(isOpen, { duration: 560 });
   const flight = {
     opacity: between(way, [1, 1, 0]),

@@ -24,7 +24,7 @@ const CENTER = 0.5 * SCREEN_WIDTH;
  * Comes in from the right, floats past the streamer and leaves on the left. Whoever takes something out
  * of it keeps it until all of that is used up.
  */
-export class BasketEntity extends GameObject {
+export class SpaBasket extends GameObject {
   status: 'flow' | 'centering' | 'centered' | 'end' = 'flow';
   atLeastOnceCliked = false;
   isSkipped = false;

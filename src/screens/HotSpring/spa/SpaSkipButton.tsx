@@ -11,7 +11,7 @@ interface Props extends Pick<HotSpringInfo, 'skipShadowColor' | 'skipTextColor'>
 }
 
 /** Hurries a basket on that nobody wants. */
-export const SkipButton = ({ isShown, onPress, skipShadowColor, skipTextColor }: Props) => (
+export const SpaSkipButton = ({ isShown, onPress, skipShadowColor, skipTextColor }: Props) => (
   <Fade isShown={isShown} duration={300} style={styles.corner}>
     <PressableOpacity
       disabled={!isShown}

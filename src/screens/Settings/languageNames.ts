@@ -22,6 +22,6 @@ const NAMES = {
 };
 
 /** What the game has been translated into. */
-export const languages = Object.entries(NAMES)
+export const languageNames = Object.entries(NAMES)
   .map(([code, name]) => ({ code, name }))
   .filter(({ code }) => Translator.hasTable(code));

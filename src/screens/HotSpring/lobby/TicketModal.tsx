@@ -30,7 +30,7 @@ const W = 0.8 * H;
 const EDGE = 0.0035 * SCREEN_HEIGHT;
 
 /** Offers a ticket for good. The clerk peeps over it. */
-export const PurchaseModal = ({ spring, status, onBuy, onClose }: Props) => {
+export const TicketModal = ({ spring, status, onBuy, onClose }: Props) => {
   const name = getLangaugeLabel(spring.name, spring.hotSpringTranslations);
   const guide =
     status === DONE

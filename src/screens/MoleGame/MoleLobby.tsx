@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Shows whom to hit and whom to spare. */
-export const Lobby = ({ info, onStart, onClose }: Props) => {
+export const MoleLobby = ({ info, onStart, onClose }: Props) => {
   const { lobbyBackgroundImage, lobbyGuideImage, closeButton } = info.uiResources;
   return (
     <View style={StyleSheet.absoluteFill}>

@@ -35,7 +35,7 @@ interface Props {
 }
 
 /** A gift box that stands in the room whenever a gift can be had. */
-export const GiftBox = ({ isOpen, setIsOpen }: Props) => {
+export const RoomGiftBox = ({ isOpen, setIsOpen }: Props) => {
   /** Minutes until the next gift. */
   const [remainTime, setRemainTime] = useState(USUAL_WAIT);
   const shaking = useLoop(SHAKING);

@@ -6,7 +6,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import type { PictureSource, Point } from '../../../platform/contract';
 
 /** A star on a stick that is done: it trembles where it is, and goes out. */
-export class Twinkle extends GameObject implements Thrown {
+export class GiftTwinkle extends GameObject implements Thrown {
   readonly look: PictureSource = ImageAssets.grillingSparkle;
   readonly step = 50;
   private age = 0;

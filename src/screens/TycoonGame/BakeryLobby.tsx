@@ -36,7 +36,7 @@ const usePaysToday = () => {
   return paysToday;
 };
 
-export const Lobby = ({ info, onStart }: Props) => {
+export const BakeryLobby = ({ info, onStart }: Props) => {
   const { imageResources: resources } = info;
   const top = useSafeAreaInsets().top / 2;
   const start = () => {

@@ -1,6 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
 import type { Point } from '../../platform/contract';
-import { answerType, isRight } from './judge';
+import { answerType, isRight } from './judgeStroke';
 
 type Way = (t: number) => [x: number, y: number];
 

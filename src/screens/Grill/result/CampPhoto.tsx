@@ -83,7 +83,7 @@ const Feast = ({ food }: { food: GrillFood }) => {
 };
 
 /** The streamer, the pet and what they have eaten, in the camp's own frame. */
-export const PhotoFrame = ({ theme, eaten }: { theme: GrillTheme; eaten: Grilled }) => {
+export const CampPhoto = ({ theme, eaten }: { theme: GrillTheme; eaten: Grilled }) => {
   const { userPet } = useAuth().userInfo;
   const { grillFoods = [], mergedGrillFood } = eaten;
   return (

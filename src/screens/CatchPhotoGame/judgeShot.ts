@@ -16,7 +16,7 @@ interface Caught {
 }
 
 /** However high he jumps: only how far he has run counts. */
-export const judgeCatchPhotoGameRound = (shot: Caught): { isInside: boolean; result: Verdict } => {
+export const judgeShot = (shot: Caught): { isInside: boolean; result: Verdict } => {
   const { characterPositionX, characterSize, holeLeft, holeWidth } = shot;
   const judged = characterSize * shot.judgementSizeRatio;
   const from = characterPositionX + shot.imageJudgementOffset * shot.characterScaleX;

@@ -2,7 +2,7 @@ import { Translator } from '../../i18n/Translator';
 import { Dialogs } from '../../platform/dialogs';
 
 /** Before a game is lost that pays only at its end. The answer takes the question away. */
-export const askToQuit = (quit: () => void, stay = () => {}) =>
+export const askToGiveUp = (quit: () => void, stay = () => {}) =>
   Dialogs.show({
     title: Translator.t('TycoonCloseWaning'),
     buttons: [

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** What came with the letter, and is already the player's. */
-export const RewardModal = ({ fanLetter, onPressConfirm }: Props) => {
+export const LetterReward = ({ fanLetter, onPressConfirm }: Props) => {
   const { setUserCoinAmount, setUserGemAmount } = useAuth();
   const [isReady, setIsReady] = useState(false);
   const [reward] = fanLetter.fanLetterRewards;

@@ -10,7 +10,7 @@ const SIZES = [0, 1, 0.4, 0.8, 1, 0.75, 0.5, 0.35, 0.15, 0];
 const OPACITIES = [0, 1, 1, 1, 1, 0.8, 0.5, 0.2, 0];
 
 /** A star somewhere round something new. */
-export class Twinkle extends GameObject implements Thrown {
+export class MixTwinkle extends GameObject implements Thrown {
   readonly look = ImageAssets.miniMartComboSparkle;
   private readonly life = draw(750, 1150);
   private age = 0;

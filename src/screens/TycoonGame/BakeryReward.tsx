@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** What was in the box. */
-export const RewardModal = ({ rewardAmount, confirmButton, onPressConfirm }: Props) => (
+export const BakeryReward = ({ rewardAmount, confirmButton, onPressConfirm }: Props) => (
   <Overlay isVisible setIsVisible={() => {}} lockBackdropPress>
     <PopIn style={styles.card}>
       <Picture source={MONEY_REWARD} fit="contain" style={styles.money} />

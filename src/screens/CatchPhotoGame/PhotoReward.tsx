@@ -28,7 +28,7 @@ interface Props {
 const picture = (name: string) => `${ASSET_HOST}/content/photo/${name}.png`;
 
 /** A box on a card: one tap opens it, and the item springs out. */
-export const RewardModal = ({ rewardItem, onClose }: Props) => {
+export const PhotoReward = ({ rewardItem, onClose }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <FadeIn duration={300} style={styles.backdrop}>

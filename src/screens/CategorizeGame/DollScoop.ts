@@ -10,7 +10,7 @@ const SLIDE = 500;
 const DIP = 100;
 
 /** Hangs over the belt, and nods at every doll that is packed. */
-export class Scoop extends Actor<'scoop'> {
+export class DollScoop extends Actor<'scoop'> {
   private isOut = false;
   /** From 0 to 1. */
   private shown = 0;

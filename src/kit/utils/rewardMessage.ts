@@ -5,8 +5,8 @@ import { addCommas } from './addCommas';
 
 const ITEMS = ['background', 'character', 'desk', 'deskItem', 'pet'];
 
-/** "Received 1,000 Money." or "You got the Moon Bear". No hook, in spite of its name. */
-export const useRewardName = (
+/** "Received 1,000 Money." or "You got the Moon Bear". */
+export const rewardMessage = (
   rewardType: string,
   itemName = '',
   amount = 1,

@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** The garden: eight holes, and a hammer wherever a finger comes down. */
-export const InGame = ({ info, isPoppingTime, onEnd }: Props) => {
+export const MolePlay = ({ info, isPoppingTime, onEnd }: Props) => {
   const { game, coins, complaints } = useMoleGame(info, isPoppingTime, onEnd);
   const { uiResources, difficultyInfo } = info;
   const { readyImage: ready, goImage: go, endImage: end } = uiResources;

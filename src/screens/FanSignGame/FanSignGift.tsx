@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** The famous guest's present. The server pays it with the meeting. */
-export const SpecialRewardModal = ({ isPaid, onOpen, onPressConfirmReward }: Props) => (
+export const FanSignGift = ({ isPaid, onOpen, onPressConfirmReward }: Props) => (
   <FadeIn duration={500} rise={0.1 * SCREEN_HEIGHT} style={styles.backdrop}>
     <GiftBox
       y={MIDDLE}

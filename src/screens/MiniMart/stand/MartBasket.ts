@@ -42,7 +42,7 @@ const LAG = 0.12;
 const FARTHEST_LAG = 0.08 * SCREEN_WIDTH;
 
 /** Five hollows for foods, some of which become another one together. */
-export class BasketEntity extends LiftedTarget<ViewHandle> implements Target<MiniMartFood, Answer> {
+export class MartBasket extends LiftedTarget<ViewHandle> implements Target<MiniMartFood, Answer> {
   readonly slots: readonly BasketSlotEntity[];
   private scrolledTo: number | null = null;
   private lag = 0;

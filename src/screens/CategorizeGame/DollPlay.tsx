@@ -38,7 +38,7 @@ const dollPictures = (info: CategorizeGameInfo): Record<string, string> => {
 };
 
 /** The workshop: dolls come down the belt, and each half of the stage packs the first one to its side. */
-export const InGame = ({ info, isPoppingTime, onMoney, onEnd }: Props) => {
+export const DollPlay = ({ info, isPoppingTime, onMoney, onEnd }: Props) => {
   const [isPaid, setIsPaid] = useState(false);
   const { game, press, release } = useCategorizeGame(info, isPoppingTime, {
     onMoney: (points) => {

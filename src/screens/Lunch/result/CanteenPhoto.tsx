@@ -40,7 +40,7 @@ const Food = ({ food, index }: { food: LunchTrayFood; index: number }) => {
 };
 
 /** The streamer behind the tray, with everything still on it. */
-export const PhotoFrame = ({ school, foods, viewers, isRainbow }: Props) => (
+export const CanteenPhoto = ({ school, foods, viewers, isRainbow }: Props) => (
   <View style={styles.frame}>
     <StreamerPhoto
       width={WIDTH}

@@ -29,7 +29,7 @@ const askForPay = () =>
   KeptReports.open(TycoonGameAPI.rewardSpecialGuest({ offsetHour: Device.utcOffset() })).send();
 
 /** The present of the famous customer. The server pays it while the player still taps the box. */
-export const SpecialRewardModal = ({ gift, resources, onPressConfirmReward }: Props) => {
+export const BakeryGift = ({ gift, resources, onPressConfirmReward }: Props) => {
   const { getUserInfo } = useAuth();
   const goHome = useWayHome();
   const [amount, setAmount] = useState<number>();

@@ -42,7 +42,12 @@ interface PurchaseModalProps {
 }
 
 /** Offers one item of the shop. */
-export const PurchaseModal = ({ itemInfo, shopLoading, onBuy, onClose }: PurchaseModalProps) => {
+export const DecorPurchaseModal = ({
+  itemInfo,
+  shopLoading,
+  onBuy,
+  onClose,
+}: PurchaseModalProps) => {
   const [step, setStep] = useState<Step>('ready');
   const { icon, button, strikeLine, spinner } = currencyOf(itemInfo);
 
