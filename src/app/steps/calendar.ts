@@ -15,6 +15,7 @@ const awards: Game = [
   ),
   step('RecapAnimation', () => [ImageAssets.recapRaceBackground]),
   step('RecapResult', ({ userRecapAward }) => [
+    ImageAssets.recapBanner,
     ImageAssets.recapResultBg,
     ImageAssets.recapResultUI,
     ...(userRecapAward ? picturesOf(userRecapAward) : []),

@@ -75,12 +75,7 @@ it('ends at the final heights, side by side on the stage', () => {
 });
 
 const still = (values: { [Key in BarKey]?: number }): RaceData =>
-  Object.fromEntries(
-    Object.entries(values).map(([key, value]) => [
-      key,
-      { imagePath: 0, color: '', values: [0, value] },
-    ]),
-  );
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, [0, value]]));
 
 it.each([
   ['two bars lose none', { grill: 3, lunch: 5 }, ['trophy 1', 'trophy 0']],

@@ -1,7 +1,7 @@
 import { Timeline } from '../../../engine/Timeline';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { RaceBar } from './RaceBar';
-import { type BarKey, type RaceBarData, type RaceData, UNIQUE_BAR_KEYS } from './raceData';
+import { type BarKey, type Heights, type RaceData, UNIQUE_BAR_KEYS } from './raceData';
 
 /** In ms. */
 const RACE_TIME = 12_000;
@@ -62,8 +62,10 @@ export class BarRace {
     data: RaceData,
     private readonly events: RaceEvents,
   ) {
-    const entries = Object.entries(data) as [BarKey, RaceBarData][];
-    this.bars = entries.map(([key, bar], i) => new RaceBar(key, bar, ...laneOf(i, entries.length)));
+    const entries = Object.entries(data) as [BarKey, Heights][];
+    this.bars = entries.map(
+      ([key, heights], i) => new RaceBar(key, heights, ...laneOf(i, entries.length)),
+    );
     this.active = this.bars;
     this.highest = Math.max(...this.bars.map(({ finalValue }) => finalValue));
     for (let time = 0; time < RACE_TIME; time += UPDATE_INTERVAL) {
@@ -76,7 +78,7 @@ export class BarRace {
   }
 
   get ranking(): readonly RaceBar[] {
-    const heightOf = ({ data }: RaceBar) => interpolateValue(data.values, this.progress);
+    const heightOf = ({ heights }: RaceBar) => interpolateValue(heights, this.progress);
     return [...this.active].sort((a, b) => heightOf(b) - heightOf(a));
   }
 
@@ -126,7 +128,7 @@ export class BarRace {
   private arrange() {
     const { ranking, progress, highest } = this;
     ranking.forEach((bar, rank) => {
-      const value = interpolateValue(bar.data.values, progress);
+      const value = interpolateValue(bar.heights, progress);
       bar.grow(highest > 0 ? (SCREEN_HEIGHT * MAX_BAR_HEIGHT_RATIO * value) / highest : 0);
       bar.moveTo(...laneOf(rank, ranking.length));
     });

@@ -1,6 +1,6 @@
 import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import type { BarKey, RaceBarData } from './raceData';
+import type { BarKey, Heights } from './raceData';
 import { easeIn, Tween } from './Tween';
 
 /** How long a bar takes to another place, to another width, or to fade, in ms. */
@@ -26,7 +26,7 @@ export class RaceBar extends GameObject<RaceBarHandle> {
 
   constructor(
     readonly key: BarKey,
-    readonly data: RaceBarData,
+    readonly heights: Heights,
     left: number,
     lane: number,
   ) {
@@ -36,7 +36,7 @@ export class RaceBar extends GameObject<RaceBarHandle> {
   }
 
   get finalValue(): number {
-    return this.data.values.at(-1) ?? 0;
+    return this.heights.at(-1) ?? 0;
   }
 
   grow(height: number): void {

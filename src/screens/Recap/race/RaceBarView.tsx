@@ -5,6 +5,7 @@ import { Picture } from '../../../platform/pictures';
 import { usePop } from '../../../platform/usePop';
 import { PlacedView } from '../../../platform/views';
 import type { RaceBar, RaceBarHandle } from './RaceBar';
+import { looksOf } from './raceData';
 
 interface Props {
   bar: RaceBar;
@@ -13,6 +14,7 @@ interface Props {
 
 /** The bar stands in the middle of its lane, with the game's sign on top. */
 export const RaceBarView = ({ bar, ref }: Props) => {
+  const { imagePath, color } = looksOf(bar.key);
   const container = useRef<View>(null);
   const { ref: signRef, style, pop } = usePop(1.35, 450);
   useImperativeHandle(ref, () => ({
@@ -23,9 +25,9 @@ export const RaceBarView = ({ bar, ref }: Props) => {
   }));
   return (
     <PlacedView ref={container} at={bar.place} style={styles.lane}>
-      <View style={[styles.bar, { backgroundColor: bar.data.color }]} />
+      <View style={[styles.bar, { backgroundColor: color }]} />
       <Animated.View ref={signRef} style={[styles.sign, style]}>
-        <Picture source={bar.data.imagePath} fit="contain" style={StyleSheet.absoluteFill} />
+        <Picture source={imagePath} fit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
     </PlacedView>
   );

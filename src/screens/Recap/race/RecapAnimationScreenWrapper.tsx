@@ -45,13 +45,14 @@ export const RecapAnimationScreenWrapper = () => {
   return (
     <View style={styles.screen}>
       <Backdrop source={ImageAssets.recapRaceBackground} from={0.73} />
+      <GradientShadow />
+      {/* The last flash of the cameras whitens the guests' lines, too. */}
+      {chat.draw()}
       {isOver ? (
         <RecapResultScreen />
       ) : (
         <RecapAnimationScreen raceData={raceData} chat={chat} onEnd={() => setIsOver(true)} />
       )}
-      <GradientShadow />
-      {chat.draw()}
     </View>
   );
 };

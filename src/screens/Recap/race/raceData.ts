@@ -61,41 +61,34 @@ export const chatTypesOf = (key: BarKey) => {
   };
 };
 
-export interface RaceBarData {
-  imagePath: PictureSource;
-  color: string;
-  /** At evenly spaced moments, from 0 to where the bar ends. */
-  values: readonly number[];
-}
+export const looksOf = (key: BarKey): Pick<BarConfig, 'imagePath' | 'color'> => BAR_CONFIGS[key];
+
+/** How high a bar is at evenly spaced moments, from 0 to where it ends. */
+export type Heights = readonly number[];
 
 /** The bars in the order in which they start, which also decides between equals. */
-export type RaceData = { readonly [Key in BarKey]?: RaceBarData };
+export type RaceData = { readonly [Key in BarKey]?: Heights };
 
 const MOMENTS = 8;
 
 /** Chance shapes the way, not its end: a bar may lead for a while and fall back. */
-const generateValues = (target: number, length: number): number[] =>
-  Array.from({ length }, (_, i) => {
-    const isEnd = i === 0 || i === length - 1;
+const heightsTo = (target: number): Heights =>
+  Array.from({ length: MOMENTS }, (_, i) => {
+    const isEnd = i === 0 || i === MOMENTS - 1;
     const noise = isEnd ? 0 : (Math.random() - 0.3) * target * 1.1;
-    return Math.max(0, (target * i) / (length - 1) + noise);
+    return Math.max(0, (target * i) / (MOMENTS - 1) + noise);
   });
-
-const dataOf = (key: BarKey, target: number): RaceBarData => {
-  const { imagePath, color } = BAR_CONFIGS[key];
-  return { imagePath, color, values: generateValues(target, MOMENTS) };
-};
 
 export const createRaceDataFromApi = (counts: readonly WeightedPlayCount[]): RaceData =>
   Object.fromEntries(
     counts.flatMap(({ awardType, weightedValue }) =>
       UNIQUE_BAR_KEYS.filter((key) => BAR_CONFIGS[key].awardType === awardType).map((key) => [
         key,
-        dataOf(key, weightedValue),
+        heightsTo(weightedValue),
       ]),
     ),
   );
 
 /** For a server that tells no counts. */
 export const createRaceData = (): RaceData =>
-  Object.fromEntries(UNIQUE_BAR_KEYS.map((key) => [key, dataOf(key, BAR_CONFIGS[key].demoValue)]));
+  Object.fromEntries(UNIQUE_BAR_KEYS.map((key) => [key, heightsTo(BAR_CONFIGS[key].demoValue)]));
