@@ -4,8 +4,9 @@ import { Splash } from './splash';
 
 const DURATION = 250;
 
-/** The old screen stands still for so long at most, until the new one has its pictures. */
+/** The old screen stands still for so long at most, until the new one is ready and has its pictures. */
 const PATIENCE = 400;
+const LOOK = 20;
 
 /** The second tap of a double tap was meant for the old screen. */
 const DOUBLE_TAP = 130;
@@ -30,10 +31,14 @@ const RISE = [
   { transform: 'none', transformOrigin: 'top' },
 ];
 
-const picturesThere = () => {
-  const missing = [...document.images].filter(({ complete }) => !complete);
-  const limit = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  return Promise.race([Promise.allSettled(missing.map((image) => image.decode())), limit]);
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Else a quick line would show an empty ground between two screens. */
+const screenThere = async (page: HTMLElement) => {
+  let left = PATIENCE;
+  for (; left > 0 && page.querySelector('[aria-busy="true"]'); left -= LOOK) await pause(LOOK);
+  const missing = [...document.querySelectorAll('img')].filter(({ complete }) => !complete);
+  await Promise.race([Promise.allSettled(missing.map((image) => image.decode())), pause(left)]);
 };
 
 /** Browsers without view transitions change at once. */
@@ -50,7 +55,7 @@ export const transition: Contract.Transition = (
   const { ready } = document.startViewTransition(() => {
     flushSync(change);
     page.classList.remove('old');
-    return picturesThere();
+    return screenThere(page);
   });
   ready
     .then(() => {
