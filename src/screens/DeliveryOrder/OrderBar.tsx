@@ -22,7 +22,7 @@ export const OrderBar = ({ total: { price, count }, onOrder }: Props) => {
   return (
     <>
       <View style={styles.total}>
-        <LocalizedText style={styles.figure}>Total</LocalizedText>
+        <LocalizedText style={styles.figure}>{Translator.t('Total')}</LocalizedText>
         <Picture source={ImageAssets.moneyIcon} fit="contain" style={styles.icon} />
         <LocalizedText style={[styles.figure, styles.price]}>{addCommas(price)}</LocalizedText>
         <Picture source={ImageAssets.cartIconPink} fit="contain" style={styles.icon} />
