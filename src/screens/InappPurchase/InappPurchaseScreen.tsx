@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MoneyItem, ShopItemInfo } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { BackButton } from '../../kit/widgets/BackButton';
@@ -26,10 +27,19 @@ declare module '../../kit/navigation' {
   }
 }
 
+/** The card on which each thing is offered. */
+const CARD = [
+  ImageAssets.confirmModalBg,
+  ImageAssets.questCloseButton,
+  ImageAssets.moneyItemConfirmBtn,
+  ImageAssets.gemDecorItemConfirmBtn,
+];
+
 /** Where gems come from and what they buy. */
 export const InappPurchaseScreen = () => {
   const page = useRef<ScrollView>(null);
   useMouseScroll(page, { vertical: true });
+  usePicturesAhead(CARD);
   const { items, updateGemDecorSection } = useGemDecor();
   const { adoptionInfo, setAdoptionInfo } = useAuth();
   const [moneyItem, setMoneyItem] = useState<MoneyItem | null>(null);

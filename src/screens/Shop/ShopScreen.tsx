@@ -5,6 +5,8 @@ import { type DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import type { AdoptionInfo, ShopItemInfo, TabItem } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
+import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useGo, useParameters } from '../../kit/navigation';
 import { Overlay } from '../../kit/widgets/Overlay';
@@ -28,6 +30,13 @@ declare module '../../kit/navigation' {
   }
 }
 
+/** The card on which an item is offered. */
+const CARD = [
+  ImageAssets.purchaseModalFrame,
+  ImageAssets.purchaseModalButtonMoney,
+  ImageAssets.questCloseButton,
+];
+
 export const ShopScreen = () => {
   const { initialTab = SHOP_TAB_ID.trending } = useParameters('Shop') ?? {};
   const { getUserInfo } = useAuth();
@@ -37,6 +46,7 @@ export const ShopScreen = () => {
   const [pressedItem, setPressedItem] = useState<TabItem | null>(null);
   const [changed, setChanged] = useState<DecorItemType | null>(null);
   const { isEquipping, equip } = useEquip({ ...shelves, onEquipped: setChanged });
+  usePicturesAhead(CARD);
   const close = () => setPressedItem(null);
   const [adoption, setAdoption] = useState<AdoptionInfo | null>(null);
   const { isBuying, buy } = usePurchase({
