@@ -109,6 +109,7 @@ export const Larder = ({ info, unlocked }: Props) => {
       <Fade isShown={isOpen} duration={300}>
         <LarderButtons
           info={info}
+          foundIds={skewers.recipes.foundIds}
           recipes={recipes}
           style={style}
           book={book}

@@ -6,7 +6,6 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Placement, Point } from '../../../platform/contract';
 import type { Box } from '../../../play/counter/placeUnder';
 import { pointOnStick } from '../../../play/grill/threadFoods';
-import { GrillManager } from '../GrillManager';
 import { type CombinationRule, combinationIn } from '../recipeRules';
 import { Morsel, SQUEEZE } from './Morsel';
 import { isFull, LENGTH, middlesOf, WIDTH } from './stack';
@@ -59,6 +58,7 @@ export class LarderStick extends GameObject<StickHandle> {
 
   constructor(
     position: keyof typeof POSITIONS,
+    private readonly rules: readonly CombinationRule[],
     private readonly on: Events,
   ) {
     const { x, rotation } = POSITIONS[position];
@@ -149,7 +149,7 @@ export class LarderStick extends GameObject<StickHandle> {
   private check(): void {
     this.isChecking = false;
     if (this.isBusy) return;
-    const found = combinationIn(this.foods, GrillManager.combinationRules);
+    const found = combinationIn(this.foods, this.rules);
     if (found) this.combine(found.rule, found.start);
     else this.on.onRest();
   }

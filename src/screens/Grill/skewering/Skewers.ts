@@ -2,7 +2,7 @@ import type { GrillFood } from '../../../api/GrillFood';
 import type { Point } from '../../../platform/contract';
 import type { Drop, Target } from '../../../play/counter/Counter';
 import type { Box } from '../../../play/counter/placeUnder';
-import { GrillManager } from '../GrillManager';
+import type { CampRecipes } from '../CampRecipes';
 import { type CombinationRule, combinationIn } from '../recipeRules';
 import { LarderStick } from './LarderStick';
 
@@ -34,10 +34,13 @@ export class Skewers implements Target<GrillFood, Answer> {
   readonly sticks: readonly LarderStick[];
   private reached: Answer | null = null;
 
-  constructor(private readonly on: Events) {
+  constructor(
+    readonly recipes: CampRecipes,
+    private readonly on: Events,
+  ) {
     const events = { onCombine: on.onCombine, onRest: () => this.rest() };
     this.sticks = (['left', 'center', 'right'] as const).map(
-      (position) => new LarderStick(position, events),
+      (position) => new LarderStick(position, recipes.combinationRules, events),
     );
   }
 
@@ -53,7 +56,7 @@ export class Skewers implements Target<GrillFood, Answer> {
     if (!stick || nearest > reach) return null;
     const isMagic =
       !stick.isFull &&
-      combinationIn([...stick.foods, food], GrillManager.combinationRules) !== null;
+      combinationIn([...stick.foods, food], this.recipes.combinationRules) !== null;
     return { stick, food, held, isMagic };
   }
 
@@ -96,7 +99,7 @@ export class Skewers implements Target<GrillFood, Answer> {
 
   private rest(): void {
     if (this.isBusy) return;
-    GrillManager.updateTotalFoodsCount();
-    if (!GrillManager.isMerging && this.sticks.every(({ isFull }) => isFull)) this.on.onFull();
+    this.recipes.lookForFeast(this.grillFoods);
+    if (!this.recipes.isMerging && this.sticks.every(({ isFull }) => isFull)) this.on.onFull();
   }
 }

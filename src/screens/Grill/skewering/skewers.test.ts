@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeGrillFood } from '../../../../test/fakeGrillFood';
-import type { GrillInfo, GrillRecipe } from '../../../api/GrillInfo';
+import type { GrillRecipe } from '../../../api/GrillInfo';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../../kit/layout';
-import { GrillManager } from '../GrillManager';
+import { CampRecipes } from '../CampRecipes';
 import { Skewers } from './Skewers';
 import { isFull } from './stack';
 
@@ -31,9 +31,8 @@ const on = {
 };
 
 const open = (...grillRecipes: GrillRecipe[]) => {
-  const skewers = new Skewers(on);
-  const events = { onRecipeDiscovered: vi.fn(), onMergeTriggered: vi.fn() };
-  GrillManager.init({ grillRecipes } as GrillInfo, skewers.sticks, events);
+  const events = { onDiscovered: vi.fn(), onFeast: vi.fn() };
+  const skewers = new Skewers(new CampRecipes({ grillRecipes }, events), on);
   const pass = (ms: number) => {
     for (let time = 0; time < ms; time += 16) skewers.update(16);
   };

@@ -6,7 +6,6 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { Reports } from '../../../platform/reports';
-import { GrillManager } from '../GrillManager';
 import { parsePlatingData } from '../parsePlatingData';
 import type { MergingRule } from '../recipeRules';
 import { withFoundRecipes } from '../withFoundRecipes';
@@ -47,6 +46,7 @@ interface Feast {
 }
 
 export const useLarderEnd = (info: GrillInfo, skewers: Skewers, hasCards: boolean) => {
+  const { recipes } = skewers;
   const go = useGo();
   const adBreak = useAdBreak('grillSkewers');
   const [phase, setPhase] = useState<Phase>('open');
@@ -71,7 +71,7 @@ export const useLarderEnd = (info: GrillInfo, skewers: Skewers, hasCards: boolea
   }, [way, late, phase, hasCards]);
 
   const leave = () => {
-    const grillInfo = withFoundRecipes(info, GrillManager.getDiscoveredRecipeIdList());
+    const grillInfo = withFoundRecipes(info, recipes.foundIds);
     if (feast) {
       go.replace('GrillMatch', { mode: 'combination', grillInfo, recipe: feast.recipe });
       return;
@@ -92,7 +92,7 @@ export const useLarderEnd = (info: GrillInfo, skewers: Skewers, hasCards: boolea
         break;
       case 'plated':
         playSound('poof2.mp3');
-        if (feast) GrillManager.addDiscoveredRecipeId(feast.recipe.id);
+        if (feast) recipes.note(feast.recipe.id);
         break;
       case 'over':
         leave();
@@ -100,7 +100,7 @@ export const useLarderEnd = (info: GrillInfo, skewers: Skewers, hasCards: boolea
     if (phase === 'threaded' || phase === 'served') {
       Reports.attribution('Grill_combination_count', {
         action: 'camping',
-        value: GrillManager.combinationCount,
+        value: recipes.combinationCount,
       });
     }
   }, [phase]);

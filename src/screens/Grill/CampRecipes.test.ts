@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { GrillFood } from '../../api/GrillFood';
-import type { GrillInfo, GrillRecipe } from '../../api/GrillInfo';
+import type { GrillRecipe } from '../../api/GrillInfo';
 import { Reports } from '../../platform/reports';
-import { GrillManager } from './GrillManager';
+import { CampRecipes } from './CampRecipes';
 import { combinationRulesOf, matchesMergingPattern } from './recipeRules';
 
 const food = (id: number) => ({ id, name: `Food ${id}` }) as GrillFood;
@@ -24,13 +24,8 @@ const feast = (id: number, sticks: unknown, platingData = plate) =>
     grillFood: { ...food(100 + id), platingData },
   });
 
-const events = { onRecipeDiscovered: vi.fn(), onMergeTriggered: vi.fn() };
-const open = (grillRecipes: GrillRecipe[], ...sticks: number[][]) =>
-  GrillManager.init(
-    { grillRecipes } as GrillInfo,
-    sticks.map((ids) => ({ foods: ids.map(food) })),
-    events,
-  );
+const events = { onDiscovered: vi.fn(), onFeast: vi.fn() };
+const open = (grillRecipes: GrillRecipe[]) => new CampRecipes({ grillRecipes }, events);
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -39,12 +34,11 @@ beforeEach(() => {
 test('a recipe is announced once, never to whoever knew it, and each time it is counted', () => {
   const report = vi.spyOn(Reports, 'attribution');
   const owned = { userGrillRecipes: [{ id: 1 }] } as Partial<GrillRecipe>;
-  open([recipe(1, owned), recipe(2), recipe(3)]);
-  const answers = [3, 1, 2, 3].map((id) => GrillManager.addDiscoveredRecipeId(id));
-  expect(answers).toEqual([true, false, true, false]);
-  expect(events.onRecipeDiscovered.mock.calls.map(([{ id }]) => id)).toEqual([3, 2]);
-  expect(GrillManager.getDiscoveredRecipeIdList()).toEqual([3, 2]);
-  expect(GrillManager.combinationCount).toBe(4);
+  const recipes = open([recipe(1, owned), recipe(2), recipe(3)]);
+  for (const id of [3, 1, 2, 3]) recipes.note(id);
+  expect(events.onDiscovered.mock.calls.map(([{ id }]) => id)).toEqual([3, 2]);
+  expect(recipes.foundIds).toEqual([3, 2]);
+  expect(recipes.combinationCount).toBe(4);
   expect(report).toHaveBeenLastCalledWith(
     'Camping_combination',
     expect.objectContaining({ label: 'old', recipeId: '3', foodId: '103', foodName: 'Food 103' }),
@@ -63,13 +57,14 @@ test.each<[sticks: number[][], feast: number | null]>([
 ])('sticks %j become feast %j', (sticks, id) => {
   const broken = recipe(8, { mergingInfo: '{"mergeCombinationData"' });
   const unplated = feast(9, [[9, 5], [7]], '{}');
-  open(
-    [broken, unplated, feast(1, { mergeCombinationData: [[5, 9], [7]] }), feast(2, [[4, 4]])],
-    ...sticks,
-  );
-  GrillManager.updateTotalFoodsCount();
-  GrillManager.updateTotalFoodsCount();
-  const made = events.onMergeTriggered.mock.calls.map(([rule]) => rule.grillRecipeId);
+  const recipes = open([
+    broken,
+    unplated,
+    feast(1, { mergeCombinationData: [[5, 9], [7]] }),
+    feast(2, [[4, 4]]),
+  ]);
+  for (let rest = 0; rest < 2; rest++) recipes.lookForFeast(sticks.map((ids) => ids.map(food)));
+  const made = events.onFeast.mock.calls.map(([rule]) => rule.grillRecipeId);
   expect(made).toEqual(id === null ? [] : [id]);
 });
 
