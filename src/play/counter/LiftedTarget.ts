@@ -25,6 +25,8 @@ const ease = (part: number) => (part < 0.5 ? 2 * part * part : 1 - 2 * (1 - part
 
 /** Comes up a little towards whatever is held over it. Its view is drawn once and only scaled. */
 export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameObject<Handle> {
+  /** Told whenever the hand is full, or free again. */
+  onHand: ((isFree: boolean) => void) | null = null;
   /** From 0, where it rests, to 1. */
   private lifted = 0;
   private way = { from: 0, to: 0, time: DURATION };
@@ -39,10 +41,12 @@ export class LiftedTarget<Handle extends ViewHandle = ViewHandle> extends GameOb
   lift() {
     this.script.clear();
     this.go(1, 0);
+    this.onHand?.(false);
   }
 
   settle(delay = 0) {
     this.go(0, delay);
+    this.onHand?.(true);
   }
 
   /** Comes up for a moment by itself: something is still missing on it. */

@@ -15,20 +15,20 @@ import {
 import { RecipeDiscoveryNotification } from '../../../play/counter/book/RecipeDiscoveryNotification';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
 import { lengthOf } from '../../../play/counter/row';
+import { ScoopHint } from '../../../play/counter/ScoopHint';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
+import { useRest } from '../../../play/counter/useRest';
 import { Aisle } from '../../../play/store/Aisle';
 import { menusOf, standsOf } from '../lunchStands';
 import { CounterButtons } from './CounterButtons';
 import { Notices } from './Notices';
 import { recipesOf } from './recipes';
-import { ScoopHint } from './ScoopHint';
 import { Tray } from './Tray';
 import { TrayEntity } from './TrayEntity';
 import { trayFoods, withFoundRecipes } from './trayFoods';
 import { useDiscoveries } from './useDiscoveries';
 import { useRainbowTray } from './useRainbowTray';
-import { useRest } from './useRest';
 import { useSeasonsTreat } from './useSeasonsTreat';
 import { useWantedMenu } from './useWantedMenu';
 
@@ -109,7 +109,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
       />
       <RecipeBookIcon ref={book} picture={style.icon} onPress={openBook} />
       <Tray tray={tray} image={trayImage} isRainbow={rainbow.foods !== undefined} />
-      {rest.offset !== null && <ScoopHint stands={stands} offset={rest.offset} tray={tray} />}
+      {rest.offset !== null && <ScoopHint stands={stands} offset={rest.offset} target={tray} />}
       <HeldFoodCmp held={counter.held} stands={stands} />
       {isBookOpen && (
         <RecipeBook

@@ -1,5 +1,6 @@
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import type { ViewHandle } from '../../../engine/GameObject';
+import type { Point } from '../../../platform/contract';
 import type { Drop, Target } from '../../../play/counter/Counter';
 import { LiftedTarget } from '../../../play/counter/LiftedTarget';
 import { type Box, placeUnder } from '../../../play/counter/placeUnder';
@@ -29,9 +30,6 @@ export class TrayEntity
 {
   readonly servings: (Serving | null)[] = Array.from({ length: PLACE_COUNT }, () => null);
 
-  /** Told whenever the hand is full, or free again. */
-  onHand: ((isFree: boolean) => void) | null = null;
-
   constructor(
     private readonly kitchen: Kitchen,
     private readonly on: {
@@ -42,14 +40,11 @@ export class TrayEntity
     super({ ...TRAY, top: TRAY_TOP, entrance: ENTRANCE });
   }
 
-  override lift() {
-    super.lift();
-    this.onHand?.(false);
-  }
-
-  override settle(delay?: number) {
-    super.settle(delay);
-    this.onHand?.(true);
+  /** Where a first helping may lie, in the middle of the screen. */
+  get firstGoal(): Point | null {
+    const [, , , place] = placesIn(this.restingBox);
+    if (!place || this.servings.some(Boolean)) return null;
+    return { x: place.x + place.width / 2, y: place.y + 0.25 * place.height };
   }
 
   ask(menu: LunchMenuRecord, held: Box): Answer | null {

@@ -7,9 +7,11 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { useGo } from '../../../kit/navigation';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
+import { ScoopHint } from '../../../play/counter/ScoopHint';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { UnlockedFoods } from '../../../play/counter/UnlockedFoods';
 import { useCounter } from '../../../play/counter/useCounter';
+import { useRest } from '../../../play/counter/useRest';
 import { BookCorner } from '../common/BookCorner';
 import { CafeAisle } from '../common/CafeAisle';
 import { CafeButtons } from '../common/CafeButtons';
@@ -46,6 +48,7 @@ export const StackCounter = ({ info, unlocked }: Props) => {
   const [glass] = useState(() => new StackedGlass((foods) => latest.current(foods)));
   const { counter, list, scrollTo } = useCounter({ stands, target: glass });
   const wantedId = useWantedContainer(stands);
+  const rest = useRest();
   const [canTell, setCanTell] = useState(false);
   useEffect(() => loadAndPlayBgm({ fileName: scoopBgMusic }), [loadAndPlayBgm, scoopBgMusic]);
 
@@ -56,7 +59,10 @@ export const StackCounter = ({ info, unlocked }: Props) => {
         info={info}
         stands={stands}
         isOpen={isHere}
-        onScroll={(offset) => counter.row.report(offset)}
+        onScroll={(offset) => {
+          counter.row.report(offset);
+          rest.move(offset);
+        }}
       >
         {stands.map((stand) => (
           <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
@@ -70,6 +76,7 @@ export const StackCounter = ({ info, unlocked }: Props) => {
       <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, style]}>
         <StackedGlassCmp glass={glass} />
       </Animated.View>
+      {rest.offset !== null && <ScoopHint stands={stands} offset={rest.offset} target={glass} />}
       <HeldFoodCmp held={counter.held} stands={stands} />
       <BookCorner info={info} onSettled={() => setCanTell(true)} />
       {canTell && (

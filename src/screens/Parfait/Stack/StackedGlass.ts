@@ -2,6 +2,7 @@ import { ParfaitFoodType } from '../../../api/enums';
 import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
+import type { Point } from '../../../platform/contract';
 import type { Drop, Target } from '../../../play/counter/Counter';
 import { LiftedTarget } from '../../../play/counter/LiftedTarget';
 import { type Box, placeUnder } from '../../../play/counter/placeUnder';
@@ -29,6 +30,11 @@ export class StackedGlass
 
   constructor(private readonly onFull: (foods: ParfaitFood[]) => void) {
     super({ ...STACKED, top: TOP, entrance: ENTRANCE });
+  }
+
+  get firstGoal(): Point | null {
+    const { x, y, width, height } = this.restingBox;
+    return this.foods.length > 0 ? null : { x: x + width / 2, y: y + 0.25 * height };
   }
 
   /** The same ingredient looks different on each floor. */
