@@ -3,7 +3,7 @@ import type { EdibleFood } from '../src/play/table/EdibleFood';
 const pictures = (name: string, count: number) =>
   Array.from({ length: count }, (_, index) => `${name}-${index}`).join();
 
-/** A food with so many pictures on the table and in the hand, eaten in the way of this number. */
+/** A food with so many pictures on the table and in the hand, eaten in this way. */
 export const fakeEdible = (
   eatingType: number,
   count = 3,

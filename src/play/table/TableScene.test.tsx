@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { fakeEdible } from '../../../test/fakeEdible';
+import { EatingType } from '../../api/enums';
 import { AuthContext } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
 import { ViewerDisplayEntity } from '../show/live/ViewerDisplayEntity';
@@ -52,7 +53,10 @@ const Show = ({ table, isBusy, onPhase }: Props) => {
 };
 
 it('plays from the entrance until all is eaten and nothing else goes on, then gets dark', async () => {
-  const table = new EatingTable([fakeEdible(0)], SETTINGS, { onBite() {}, onEaten() {} });
+  const table = new EatingTable([fakeEdible(EatingType.Whole)], SETTINGS, {
+    onBite() {},
+    onEaten() {},
+  });
   let phase = '';
   let isPetChewing = true;
   const metrics = {

@@ -1,7 +1,11 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeEdible } from '../../../test/fakeEdible';
-import { ConvenienceFoodAfterEffectType as Type } from '../../api/enums';
+import {
+  CounterEatingType,
+  EatingType,
+  ConvenienceFoodAfterEffectType as Type,
+} from '../../api/enums';
 import { SCREEN_HEIGHT as H } from '../../kit/layout';
 import { EffectsBehind } from '../show/effects/EffectsBehind';
 import { EffectsInFront } from '../show/effects/EffectsInFront';
@@ -18,6 +22,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+const { Whole, Pieces, Drink, Munched, Dish } = EatingType;
+const { Bitten } = CounterEatingType;
 const ALL = Object.values(Type).filter((type) => typeof type === 'number');
 const FRAME = 100;
 const LIFT = 0.1;
@@ -84,13 +90,13 @@ const EFFECTS = [
 ];
 
 it.each(EFFECTS)('%o comes to its end, however the food is eaten', async (effect) => {
-  const { table, eatAll } = serve([0, 1, 2, 3, 4, 5], effect);
+  const { table, eatAll } = serve([Whole, Pieces, Drink, Munched, Dish, Bitten], effect);
   await eatAll();
   expect(mayEnd({ ...table.state, isCheering: false })).toBe(true);
 });
 
 it('startles the streamer, who bites again only when it is over', async () => {
-  const { table, pass, hold } = serve([0], { type: Type.WalkingDead });
+  const { table, pass, hold } = serve([Whole], { type: Type.WalkingDead });
   const [food] = table.foods as [TableFoodEntity];
   hold(food);
   await pass(900);
@@ -102,7 +108,7 @@ it('startles the streamer, who bites again only when it is over', async () => {
 });
 
 it('goes on after 15 s when a layer never says that it is done', async () => {
-  const { table, pass, hold } = serve([0], { type: Type.Drop });
+  const { table, pass, hold } = serve([Whole], { type: Type.Drop });
   table.effects.drop.setCmp({ containerRef: null, showDropEffect: () => {} });
   hold(table.foods[0] as TableFoodEntity);
   await pass(15_500);
@@ -112,7 +118,7 @@ it('goes on after 15 s when a layer never says that it is done', async () => {
 });
 
 it('plays what two have tasted at once one after the other, and nothing that the show lacks', async () => {
-  const { table, pass } = serve([0], {}, [Type.CharacterChange, Type.Transform]);
+  const { table, pass } = serve([Whole], {}, [Type.CharacterChange, Type.Transform]);
   const { character, effects } = table;
   const effect = { effectImages: [], size: 1, isRotate: false, speedMultiplier: 1 };
   effects.start({ ...effect, type: Type.Transform, subtype: 'skew' });

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { fakeEdible } from '../../../test/fakeEdible';
-import { EaterType, PetMotionType } from '../../api/enums';
+import { CounterEatingType, EaterType, EatingType, PetMotionType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT as H } from '../../kit/layout';
@@ -9,6 +9,9 @@ import type { EdibleFood } from './EdibleFood';
 import { BITTEN_PIECES, EATING_WAYS } from './eatingWays';
 import { mayEnd } from './mayEnd';
 import type { TableFoodEntity } from './TableFoodEntity';
+
+const { Whole, Pieces, Drink, Munched, Dish } = EatingType;
+const { Bitten } = CounterEatingType;
 
 const LIFT = 0.15;
 const FRAME = 10;
@@ -53,10 +56,10 @@ const serve = (foods: EdibleFood[], pets: PetMotion[] = []) => {
 
 describe('a food that stays at the mouth', () => {
   it.each([
-    { type: 0, name: 'is eaten with its last picture', bites: 3, hand: null, left: null },
-    { type: 4, name: 'leaves its bowl', bites: 2, hand: 'hand-2', left: 'box-2' },
-    { type: 2, name: 'is drunk from without a pause', bites: 2, hand: null, left: 'hand-2' },
-  ])('$type $name', ({ type, bites, hand, left }) => {
+    { type: Whole, name: 'is eaten with its last picture', bites: 3, hand: null, left: null },
+    { type: Dish, name: 'leaves its bowl', bites: 2, hand: 'hand-2', left: 'box-2' },
+    { type: Drink, name: 'is drunk from without a pause', bites: 2, hand: null, left: 'hand-2' },
+  ])('$name', ({ type, bites, hand, left }) => {
     const show = serve([fakeEdible(type)]);
     show.pick();
     show.hold(0);
@@ -74,7 +77,7 @@ describe('a food that stays at the mouth', () => {
   });
 
   it('is bitten again after 700 ms of eating and 300 ms of waiting', () => {
-    const show = serve([fakeEdible(0)]);
+    const show = serve([fakeEdible(Whole)]);
     show.pick();
     show.hold(0);
     show.pass(990);
@@ -86,7 +89,7 @@ describe('a food that stays at the mouth', () => {
 });
 
 describe('a box', () => {
-  it.each([1, 3])('of the way %i gives one piece for each hold', (type) => {
+  it.each([Pieces, Munched])('of the way %i gives one piece for each hold', (type) => {
     const show = serve([fakeEdible(type)]);
     show.pick();
     expect(show.foodAt(0).picture).toBe('box-1');
@@ -104,7 +107,7 @@ describe('a box', () => {
   });
 
   it('keeps a piece that was bitten into, and goes on with it', () => {
-    const show = serve([fakeEdible(5, 5, { numOfBites: 2 })]);
+    const show = serve([fakeEdible(Bitten, 5, { numOfBites: 2 })]);
     show.pick();
     expect(show.foodAt(0).picture).toBe('box-2');
     show.hold(0);
@@ -126,7 +129,7 @@ describe('a drink that is let go in the middle of a sip', () => {
   ]);
 
   it('comes back to the table after the sip', () => {
-    const show = serve([fakeEdible(2, 3, { eatingImage: sips, eatingImageSpeed: 200 })]);
+    const show = serve([fakeEdible(Drink, 3, { eatingImage: sips, eatingImageSpeed: 200 })]);
     show.pick();
     show.hold(0);
     expect([show.character.picture, show.table.hand.picture]).toEqual(['a', null]);
@@ -139,7 +142,7 @@ describe('a drink that is let go in the middle of a sip', () => {
   });
 
   it('leaves the hand free for another food meanwhile', () => {
-    const show = serve([fakeEdible(2, 3, { eatingImage: sips }), fakeEdible(0)]);
+    const show = serve([fakeEdible(Drink, 3, { eatingImage: sips }), fakeEdible(Whole)]);
     show.pick();
     show.hold(0);
     show.letGo();
@@ -152,7 +155,7 @@ describe('a drink that is let go in the middle of a sip', () => {
 
 describe('the hand', () => {
   it('feeds nobody by a mere tap, even close to the mouth', () => {
-    const show = serve([fakeEdible(0)]);
+    const show = serve([fakeEdible(Whole)]);
     const { x, y } = show.character.mousePosition;
     const touch = () => show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
     touch();
@@ -167,7 +170,7 @@ describe('the hand', () => {
   });
 
   it('feeds whoever it stays close to, though the finger never moves', () => {
-    const show = serve([fakeEdible(0)]);
+    const show = serve([fakeEdible(Whole)]);
     const { x, y } = show.character.mousePosition;
     show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
     show.pass(400);
@@ -175,7 +178,7 @@ describe('the hand', () => {
   });
 
   it('holds one food at a time, and follows only the finger that took it', () => {
-    const show = serve([fakeEdible(0), fakeEdible(0)]);
+    const show = serve([fakeEdible(Whole), fakeEdible(Whole)]);
     show.pick(0);
     expect(show.pick(1)).toBe(false);
     show.hold(0, 1);
@@ -185,7 +188,7 @@ describe('the hand', () => {
   });
 
   it('that lets go while the mouth is still open loses nothing', () => {
-    const show = serve([fakeEdible(0)]);
+    const show = serve([fakeEdible(Whole)]);
     show.pick();
     show.hold(0);
     show.pass(750);
@@ -196,7 +199,7 @@ describe('the hand', () => {
   });
 
   it('shows what is left of a piece, until it has faded', () => {
-    const show = serve([fakeEdible(1, 3, { afterEatingPickedImage: 'bone' })]);
+    const show = serve([fakeEdible(Pieces, 3, { afterEatingPickedImage: 'bone' })]);
     show.pick();
     show.hold(0);
     expect(show.table.hand.picture).toBe('bone');
@@ -208,7 +211,11 @@ describe('the hand', () => {
 
 it('looks at a food, opens the mouth when it is near, and remembers how the last one tasted', () => {
   const show = serve([
-    fakeEdible(1, 3, { afterEatingImage: 'happy', chewingImage: 'chew', chewingDuration: 400 }),
+    fakeEdible(Pieces, 3, {
+      afterEatingImage: 'happy',
+      chewingImage: 'chew',
+      chewingDuration: 400,
+    }),
   ]);
   const faces = [0.13, 0.1, 0].map((gap) => {
     if (!show.table.hand.heldFood) show.pick();
@@ -223,10 +230,10 @@ it('looks at a food, opens the mouth when it is near, and remembers how the last
 });
 
 it.each([
-  { name: 'a drink without faces', food: fakeEdible(2, 3, { eatingImage: 'no JSON' }) },
-  { name: 'a drink with one picture', food: fakeEdible(2, 1, { eatingImage: '[[]]' }) },
-  { name: 'a box with one picture', food: fakeEdible(1, 1) },
-  { name: 'a bowl without pictures', food: fakeEdible(4, 0) },
+  { name: 'a drink without faces', food: fakeEdible(Drink, 3, { eatingImage: 'no JSON' }) },
+  { name: 'a drink with one picture', food: fakeEdible(Drink, 1, { eatingImage: '[[]]' }) },
+  { name: 'a box with one picture', food: fakeEdible(Pieces, 1) },
+  { name: 'a bowl without pictures', food: fakeEdible(Dish, 0) },
 ])('$name can be finished', ({ food }) => {
   const show = serve([food]);
   show.pick();
@@ -237,18 +244,22 @@ it.each([
 });
 
 it('serves nothing that nobody here can eat', () => {
-  const foods = [fakeEdible(9), fakeEdible(0, 3, { eaterType: EaterType.Pet }), fakeEdible(0)];
+  const foods = [
+    fakeEdible(9),
+    fakeEdible(Whole, 3, { eaterType: EaterType.Pet }),
+    fakeEdible(Whole),
+  ];
   expect(serve(foods).table.foods.map(({ foodIdx }) => foodIdx)).toEqual([2]);
 });
 
 it('forgets the taste of a food when others are served', () => {
-  const show = serve([fakeEdible(0, 1, { afterEatingImage: 'warmed' })]);
+  const show = serve([fakeEdible(Whole, 1, { afterEatingImage: 'warmed' })]);
   show.pick();
   show.hold(0);
   show.pass(2000);
   show.letGo();
   expect(show.character.picture).toBe('warmed');
-  show.table.serve([fakeEdible(0)]);
+  show.table.serve([fakeEdible(Whole)]);
   expect(show.character.picture).toBe(ImageAssets.defaultFace);
   show.character.guise = 'soaped';
   expect(show.character.picture).toBe('soaped');
@@ -270,7 +281,7 @@ describe('the pet', () => {
     motion(7, AfterEatingImage),
     motion(8, AfterEatingImage),
   ];
-  const snack = fakeEdible(0, 3, {
+  const snack = fakeEdible(Whole, 3, {
     eaterType: EaterType.Pet,
     convenienceFoodPetMotions: [{ petMotionId: 99 }, { petMotionId: 8 }],
   });
@@ -284,7 +295,7 @@ describe('the pet', () => {
   };
 
   it('eats while the streamer does', () => {
-    const show = seat([snack, fakeEdible(0)]);
+    const show = seat([snack, fakeEdible(Whole)]);
     show.pick(0);
     show.pick(1);
     show.hold(0.2, 0);
@@ -298,7 +309,7 @@ describe('the pet', () => {
   });
 
   it("leaves the streamer's food alone", () => {
-    const show = seat([fakeEdible(0)]);
+    const show = seat([fakeEdible(Whole)]);
     const { x, y } = show.pet.mousePosition;
     show.pick();
     show.table.hand.moveFood(show.foodAt(0), x, y + LIFT * H);

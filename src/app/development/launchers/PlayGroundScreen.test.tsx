@@ -2,9 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { fakeEdible } from '../../../../test/fakeEdible';
 import { DeliveryAPI } from '../../../api/DeliveryAPI';
+import { EatingType } from '../../../api/enums';
 import { Dialogs } from '../../../platform/dialogs';
 import { PlayGroundScreen } from './PlayGroundScreen';
 import { playGroundFoods } from './playGroundFoods';
+
+const { Munched, Whole, Pieces } = EatingType;
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -21,8 +24,8 @@ test('a failed request is told, and can be tried again', async () => {
 });
 
 test('each place gets a food of its kind, or stays empty', async () => {
-  const deliveryFoodList = [3, 0, 1].map((eatingType) => fakeEdible(eatingType));
+  const deliveryFoodList = [Munched, Whole, Pieces].map((eatingType) => fakeEdible(eatingType));
   vi.spyOn(DeliveryAPI, 'getDeliveryFoodList').mockResolvedValue({ deliveryFoodList } as never);
   const foods = await playGroundFoods('delivery');
-  expect(foods.map((food) => food?.eatingType)).toEqual([undefined, 3, 0]);
+  expect(foods.map((food) => food?.eatingType)).toEqual([undefined, Munched, Whole]);
 });
