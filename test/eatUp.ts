@@ -34,7 +34,7 @@ export const eatUp = (
     served.isOpen = true;
     const hand = table.handFor(served);
     const isPets = guest === 'pet' || hand === table.petHand;
-    const { x, y } = (isPets && table.pet?.mousePosition) || lipsOf(table.character);
+    const { x, y } = (isPets && table.pet?.mouthPosition) || lipsOf(table.character);
     for (let hold = 0; hold < 6 && !served.isEaten; hold += 1) {
       hand.pickFood(served, served.x, served.y);
       hand.moveFood(served, x, y + settings.lift * H);

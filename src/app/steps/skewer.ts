@@ -5,7 +5,7 @@ import {
   pouringPictures,
   skewerShowPictures,
   stovePictures,
-} from '../../play/skewer/pictures';
+} from '../../play/skewer/skewerPictures';
 import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { collabSkin } from '../../screens/Collab/collabSkin';
 import { onAir, roulette } from './parts';

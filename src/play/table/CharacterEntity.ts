@@ -82,7 +82,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     return this.shape.place.lift;
   }
 
-  get mousePosition(): Point {
+  get mouthPosition(): Point {
     return { x: this.x - 0.05 * this.height, y: this.mouth - this.lift };
   }
 

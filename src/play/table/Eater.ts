@@ -79,7 +79,7 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
     super(x, y, size, size);
   }
 
-  abstract readonly mousePosition: Point;
+  abstract readonly mouthPosition: Point;
   protected abstract reachFor(food: TableFoodEntity): Reach;
   protected abstract faceFor(status: FaceStatus, food: TableFoodEntity | null): Face | null;
   /** Ends in `finishBite`. */
@@ -111,7 +111,7 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
 
   private locate(food: TableFoodEntity | null): MoverPosition {
     if (!food) return DownSide;
-    const { x, y } = this.mousePosition;
+    const { x, y } = this.mouthPosition;
     const { bitePoint } = this.hand;
     const distance = Math.hypot(bitePoint.x - x, bitePoint.y - y);
     const { mouth, near } = this.reachFor(food);

@@ -17,7 +17,7 @@ const MOTIONS = {
 
 /** Sits to the left of the streamer and eats out of the same hand: whoever gets the food has it. */
 export class GuestEntity extends MotionEater<string> {
-  readonly mousePosition: Point;
+  readonly mouthPosition: Point;
   override burst: Burst;
 
   constructor(
@@ -30,7 +30,7 @@ export class GuestEntity extends MotionEater<string> {
     super(hand, 0, height * SCREEN_HEIGHT - (guest.overlapHeight / guest.height) * size, size);
     this.width = (size * guest.width) / guest.height;
     this.x = SCREEN_WIDTH / 2 - this.width * (0.5 + guest.rightMargin / guest.width);
-    this.mousePosition = { x: this.x + 0.05 * size, y: 1.08 * this.y };
+    this.mouthPosition = { x: this.x + 0.05 * size, y: 1.08 * this.y };
     const top = (this.y - size / 2) / SCREEN_HEIGHT;
     this.burst = besideStreamer(top, this.x / SCREEN_WIDTH, false);
     this.face = this.faceFor(FaceStatus.Default, null);

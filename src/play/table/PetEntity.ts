@@ -17,7 +17,7 @@ const MOTIONS = {
 
 /** The pet beside the streamer. Its view tells it where it sits. */
 export class PetEntity extends MotionEater<PetMotion> implements PetEater {
-  mousePosition = { x: 0, y: 0 };
+  mouthPosition = { x: 0, y: 0 };
   /** It eats in peace, unless a show has the viewers cheer it, too. */
   override burst: Burst = () => [];
 
@@ -35,7 +35,7 @@ export class PetEntity extends MotionEater<PetMotion> implements PetEater {
 
   sit({ x, y, width, height }: Point & Size): void {
     Object.assign(this, { x, y, width, height });
-    this.mousePosition = { x, y };
+    this.mouthPosition = { x, y };
   }
 
   /** It stretches: any food can be fed from the same distance. */

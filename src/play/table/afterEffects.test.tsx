@@ -56,7 +56,7 @@ const serve = (eatingTypes: number[], effect: object, types = ALL) => {
     }
   };
   const hold = (food: TableFoodEntity) => {
-    const { x, y } = table.character.mousePosition;
+    const { x, y } = table.character.mouthPosition;
     table.hand.pickFood(food, food.x, food.y);
     table.hand.moveFood(food, x, y + LIFT * H);
   };

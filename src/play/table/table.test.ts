@@ -46,7 +46,7 @@ const serve = (foods: EdibleFood[], pets: PetMotion[] = []) => {
   const hold = (gap: number, index = 0) => {
     const food = foodAt(index);
     const eater = table.handFor(food) === table.petHand ? table.pet : table.character;
-    const { x = 0, y = 0 } = eater?.mousePosition ?? {};
+    const { x = 0, y = 0 } = eater?.mouthPosition ?? {};
     table.handFor(food).moveFood(food, x, y + (LIFT + gap) * H);
     pass(FRAME);
   };
@@ -156,7 +156,7 @@ describe('a drink that is let go in the middle of a sip', () => {
 describe('the hand', () => {
   it('feeds nobody by a mere tap, even close to the mouth', () => {
     const show = serve([fakeEdible(Whole)]);
-    const { x, y } = show.character.mousePosition;
+    const { x, y } = show.character.mouthPosition;
     const touch = () => show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
     touch();
     show.pass(200);
@@ -171,7 +171,7 @@ describe('the hand', () => {
 
   it('feeds whoever it stays close to, though the finger never moves', () => {
     const show = serve([fakeEdible(Whole)]);
-    const { x, y } = show.character.mousePosition;
+    const { x, y } = show.character.mouthPosition;
     show.table.hand.pickFood(show.foodAt(0), x, y + LIFT * H);
     show.pass(400);
     expect(show.bites).toEqual([0]);
@@ -310,7 +310,7 @@ describe('the pet', () => {
 
   it("leaves the streamer's food alone", () => {
     const show = seat([fakeEdible(Whole)]);
-    const { x, y } = show.pet.mousePosition;
+    const { x, y } = show.pet.mouthPosition;
     show.pick();
     show.table.hand.moveFood(show.foodAt(0), x, y + LIFT * H);
     show.pass(1000);

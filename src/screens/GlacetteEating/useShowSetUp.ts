@@ -14,7 +14,7 @@ import { waitFor } from '../../kit/utils/waitFor';
 import { Dialogs } from '../../platform/dialogs';
 import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
-import { skewerShowPictures } from '../../play/skewer/pictures';
+import { skewerShowPictures } from '../../play/skewer/skewerPictures';
 import { giftIdOf } from './giftIdOf';
 import { CAT_PICTURES } from './PresentCatCmp';
 import type { ShowSettings } from './ShowSettings';

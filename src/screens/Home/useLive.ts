@@ -10,7 +10,7 @@ import { waitFor } from '../../kit/utils/waitFor';
 import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { codePushVersion } from '../../platform/settings';
-import { kitchenPictures } from '../../play/skewer/pictures';
+import { kitchenPictures } from '../../play/skewer/skewerPictures';
 import { openingChat } from './openingChat';
 
 /**

@@ -4,7 +4,7 @@ import type { KitchenInfo } from '../../../api/KitchenInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { Device } from '../../../platform/device';
-import { fruitPictures, kitchenPictures } from '../pictures';
+import { fruitPictures, kitchenPictures } from '../skewerPictures';
 
 /** The kitchen of this visit. An earlier screen may hand it on. */
 export const useKitchenInfo = (given?: KitchenInfo) => {

@@ -34,7 +34,7 @@ export const EatingHint = ({ table }: { table: SkewerShow }) => {
     (handle: EatingHintHandle | null) => table.hint.setCmp(handle),
     () => ({ containerRef: null, show: setFrom, hide: () => setFrom(null) }),
   );
-  const mouth = table.eaters[0]?.mousePosition;
+  const mouth = table.eaters[0]?.mouthPosition;
   if (!from || !mouth) return null;
   return <FingerHint at={from} move={wayTo(mouth.x - from.x, mouth.y + BELOW_MOUTH - from.y)} />;
 };

@@ -21,7 +21,7 @@ const OPEN_MOUTH = 200;
 
 /** Somebody who bites off what is held to their mouth. */
 export class SkewerEater extends Eater<PictureSource> {
-  readonly mousePosition: Point;
+  readonly mouthPosition: Point;
   readonly isMirrored: boolean;
   protected override face: PictureSource = ImageAssets.defaultFace;
   private readonly cooldown: number;
@@ -34,7 +34,7 @@ export class SkewerEater extends Eater<PictureSource> {
     super(hand, 0.5 * SCREEN_WIDTH + aside, MIDDLE, SIZE);
     this.isMirrored = isMirrored;
     this.cooldown = cooldown;
-    this.mousePosition = {
+    this.mouthPosition = {
       x: this.x + (isMirrored ? 0.05 : -0.05) * SIZE,
       y: this.y + 0.08 * SIZE,
     };

@@ -43,11 +43,11 @@ const open = ({
     return stick.pick(finger.x, finger.y);
   };
   /** Brings the next fruit so far below a mouth, in shares of the screen's height. */
-  const hold = (gap: number, { mousePosition } = eater) => {
+  const hold = (gap: number, { mouthPosition } = eater) => {
     for (let step = 0; step < 30; step += 1) {
       const { x, y } = stick.bitePoint;
-      finger.x += mousePosition.x - x;
-      finger.y += mousePosition.y + gap * H - y;
+      finger.x += mouthPosition.x - x;
+      finger.y += mouthPosition.y + gap * H - y;
       stick.move(finger.x, finger.y);
     }
   };
@@ -84,7 +84,7 @@ describe('a skewer held to the mouth', () => {
     for (const finger of [
       [x, y],
       [x + 50, y - 20],
-      [eater.mousePosition.x, 0.5 * H],
+      [eater.mouthPosition.x, 0.5 * H],
     ] as const) {
       stick.move(...finger);
       expect(touched(PICKED_SCALE * stick.height).map(Math.round)).toEqual(finger.map(Math.round));
@@ -94,7 +94,7 @@ describe('a skewer held to the mouth', () => {
   it('is not eaten by a finger that only touches it', () => {
     // It rests before her mouth.
     const { eater, stick, pass, eaten } = open({ y: 0.52 });
-    stick.x = eater.mousePosition.x;
+    stick.x = eater.mouthPosition.x;
     const { x, y } = stick;
     stick.pick(x, y);
     stick.move(x + 1, y);
@@ -111,7 +111,7 @@ describe('a skewer held to the mouth', () => {
   ])('does not turn over when it is pushed up past the mouth $way', ({ step }) => {
     const { eater, stick, pick } = open();
     pick();
-    const { x, y } = eater.mousePosition;
+    const { x, y } = eater.mouthPosition;
     for (let below = 0.2; below > -0.21; below -= step) stick.move(x + 1, y + below * H);
     expect(Math.abs(stick.degree)).toBeLessThan(10);
     stick.move(x + 0.1 * H, y + 0.3 * H);

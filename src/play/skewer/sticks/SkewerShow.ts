@@ -111,7 +111,7 @@ export class SkewerShow {
   /** Whoever sits on that side of the stage. */
   private mouthAt(x: number): Point {
     const eater = x < SCREEN_WIDTH / 2 ? this.eaters[0] : this.eaters.at(-1);
-    return eater?.mousePosition ?? { x: 0, y: 0 };
+    return eater?.mouthPosition ?? { x: 0, y: 0 };
   }
 
   /** Fetches what is heard and seen of a bite. */
@@ -154,7 +154,7 @@ export class SkewerShow {
   /** The sugar breaks, and out comes the juice. */
   private taste(eater: SkewerEater, food: TableFoodEntity): void {
     this.lastBite = { eater, food };
-    for (const crumb of crumbsOf(eater.mousePosition, food.food.pickedImage)) {
+    for (const crumb of crumbsOf(eater.mouthPosition, food.food.pickedImage)) {
       this.crumbs.toss(crumb);
     }
   }

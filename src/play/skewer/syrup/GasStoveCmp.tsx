@@ -6,10 +6,10 @@ import { FingerHint, HOLD } from '../../../kit/widgets/FingerHint';
 import { Picture } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { useBeat } from '../../../platform/useBeat';
-import { GasStoveHeight, GasStoveTopY } from './layout';
 import { Sparks } from './Sparks';
 import type { SyrupSkin } from './SyrupSkin';
 import { SyrupStep } from './SyrupStep';
+import { GasStoveHeight, GasStoveTopY } from './syrupLayout';
 import { FLAME_FADE, KNOB_TURN } from './useSyrup';
 
 interface GasStoveCmpProps {

@@ -3,11 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { Picture } from '../../../platform/pictures';
 import { PlacedView } from '../../../platform/views';
-import { POT, placeOf, SUGAR_STREAM, WATER_STREAM } from './layout';
 import { Splash } from './Splash';
 import { type SugarWaterStack, type SugarWaterStackHandle, surfaceAt } from './SugarWaterStack';
 import type { SyrupSkin } from './SyrupSkin';
 import { SyrupStep } from './SyrupStep';
+import { POT, placeOf, SUGAR_STREAM, WATER_STREAM } from './syrupLayout';
 import { BOIL } from './useSyrup';
 
 /** What runs into the pot, or did so last. */

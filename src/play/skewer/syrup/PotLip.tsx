@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../platform/pictures';
-import { POT, placeOf } from './layout';
 import type { SyrupSkin } from './SyrupSkin';
+import { POT, placeOf } from './syrupLayout';
 
 /** From the middle of the pot's round opening down to its front edge. */
 const TOP = 0.078 * POT.height;

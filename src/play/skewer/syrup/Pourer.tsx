@@ -9,8 +9,8 @@ import { FingerHint, HOLD } from '../../../kit/widgets/FingerHint';
 import { Picture } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { useBeat } from '../../../platform/useBeat';
-import { type Box, placeOf } from './layout';
 import type { PourerSkin } from './SyrupSkin';
+import { type Box, placeOf } from './syrupLayout';
 
 interface PourerProps {
   label: string;

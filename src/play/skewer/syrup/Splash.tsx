@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Loop } from '../../../platform/contract';
 import { useLoop } from '../../../platform/useLoop';
-import { POT } from './layout';
+import { POT } from './syrupLayout';
 
 const RING: Loop = {
   duration: 700,

@@ -2,7 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
-import { POT } from './layout';
+import { POT } from './syrupLayout';
 
 const SIZE = 0.42 * POT.height;
 const RISE = 0.55 * POT.height;

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { POT } from './layout';
 import { SugarWaterStack, SugarWaterStackStatus } from './SugarWaterStack';
+import { POT } from './syrupLayout';
 
 const openPot = () => {
   const on = { enoughSugar: vi.fn(), potFull: vi.fn() };

@@ -3,7 +3,7 @@ import { GameObject, type ViewHandle } from '../../../engine/GameObject';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { Views } from '../../../platform/views';
-import { POT } from './layout';
+import { POT } from './syrupLayout';
 
 export enum SugarWaterStackStatus {
   Stop = 0,

@@ -6,12 +6,12 @@ import { Fade } from '../../../kit/widgets/Fade';
 import { Picture } from '../../../platform/pictures';
 import { useLoop } from '../../../platform/useLoop';
 import { GasStoveCmp } from './GasStoveCmp';
-import { KETTLE, POT, placeOf, SUGAR_PACK, SUGAR_STREAM, WATER_STREAM } from './layout';
 import { PotFilling } from './PotFilling';
 import { Pourer } from './Pourer';
 import { Steam } from './Steam';
 import type { SyrupSkin } from './SyrupSkin';
 import { SyrupStep } from './SyrupStep';
+import { KETTLE, POT, placeOf, SUGAR_PACK, SUGAR_STREAM, WATER_STREAM } from './syrupLayout';
 import type { Syrup } from './useSyrup';
 
 interface SyrupToolsProps {

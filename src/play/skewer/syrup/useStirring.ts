@@ -6,8 +6,8 @@ import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { useSounds } from '../../../kit/hooks/useSounds';
 import { playSound } from '../../../kit/utils/playSound';
 import { Views } from '../../../platform/views';
-import type { Box } from './layout';
 import { leanOf, SugarManager, SugarManagerStatus } from './SugarManager';
+import type { Box } from './syrupLayout';
 
 /** The hand that draws the skewer to and fro in its box, until the last fruit is coated. */
 export const useStirring = (box: Box, numOfFruits: number, onCoated: () => void) => {

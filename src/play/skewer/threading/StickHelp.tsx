@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Translator } from '../../../i18n/Translator';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Overlay } from '../../../kit/widgets/Overlay';
-import { STICK_HELP } from '../pictures';
+import { STICK_HELP } from '../skewerPictures';
 
 /** Tells a moment long what the stick is for. */
 export const StickHelp = () => {

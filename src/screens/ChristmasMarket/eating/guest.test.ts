@@ -25,7 +25,7 @@ it('lets whoever the food is brought to eat it, and the guest look happy about a
 
   for (const eater of [guest, character]) {
     hand.pickFood(served, served.x, served.y);
-    hand.moveFood(served, eater.mousePosition.x, eater.mousePosition.y + 0.05 * H);
+    hand.moveFood(served, eater.mouthPosition.x, eater.mouthPosition.y + 0.05 * H);
     table.update(16);
     hand.unPickFood(served);
     for (let ms = 0; ms < 3000; ms += 50) table.update(50);

@@ -2,7 +2,7 @@ import type { CollabInfo } from '../../../api/CollabAPI';
 import type { KitchenFruit, KitchenInfo } from '../../../api/KitchenInfo';
 
 import { ImageAssets } from '../../../kit/ImageAssets';
-import { fruitPictures, kitchenPictures } from '../../../play/skewer/pictures';
+import { fruitPictures, kitchenPictures } from '../../../play/skewer/skewerPictures';
 
 /** What the guest has brought comes first, and is free whatever the player owns. */
 export const offerFruits = (

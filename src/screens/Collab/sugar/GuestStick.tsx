@@ -7,7 +7,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { useLoop } from '../../../platform/useLoop';
 import { HungSkewer } from '../../../play/skewer/syrup/HungSkewer';
 import { hangSkewer } from '../../../play/skewer/syrup/hangSkewer';
-import { placeOf } from '../../../play/skewer/syrup/layout';
+import { placeOf } from '../../../play/skewer/syrup/syrupLayout';
 import { COAT, DROP, Ending, TURN } from './endings';
 import { raised } from './poses';
 

@@ -48,7 +48,7 @@ export class StickTable {
       isPaused: () => this.isPaused,
     });
     this.character = new CharacterEntity(this.hand, CAMPER);
-    this.mouth = this.character.mousePosition;
+    this.mouth = this.character.mouthPosition;
     this.pet = petMotions.length ? new PetEntity(this.hand, petMotions) : null;
     shareHand(this.character, this.pet, () => this.hand.stick?.x ?? 0);
     this.effects = new AfterEffects(this.character, [Effect.CharacterChange]);
@@ -96,7 +96,7 @@ export class StickTable {
 
   private mouthAt(x: number): Point {
     const { pet } = this;
-    return pet?.isSeated && x >= pet.x - pet.width / 2 ? pet.mousePosition : this.mouth;
+    return pet?.isSeated && x >= pet.x - pet.width / 2 ? pet.mouthPosition : this.mouth;
   }
 
   update(dt: number): void {

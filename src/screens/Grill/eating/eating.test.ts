@@ -42,7 +42,7 @@ const serveSticks = (foods: GrillFood[][], motions: PetMotion[] = []) => {
   /** Brings the next bite of the held stick to somebody's mouth, wherever the stick turns. */
   const bringTo = (
     stick: StickTable['sticks'][number] | undefined,
-    { x, y } = table.character.mousePosition,
+    { x, y } = table.character.mouthPosition,
   ) => {
     for (let step = 0; step < 30 && stick; step++) {
       const { bitePoint } = stick;
@@ -104,7 +104,7 @@ test('the pet has what is brought to its side, and the streamer nothing of it', 
   const { table, told, pass, bringTo, take } = serveSticks([[fakeGrillFood(1)]], MOTIONS);
   const stick = take(0);
   for (let bite = 0; bite < 4; bite++) {
-    bringTo(stick, table.pet?.mousePosition);
+    bringTo(stick, table.pet?.mouthPosition);
     pass(1500);
   }
   expect(told.onEaten).toHaveBeenCalledTimes(1);
@@ -160,7 +160,7 @@ test.each<[name: string, food: GrillFood]>([
       for (let turn = 0; turn < 40 && food && !food.isEaten; turn++) {
         // Streamer and pet take turns, and the finger lets go in the middle of a bite.
         const eater = isPets && turn % 2 ? table.pet : table.character;
-        const { x, y } = eater?.mousePosition ?? { x: 0, y: 0 };
+        const { x, y } = eater?.mouthPosition ?? { x: 0, y: 0 };
         table.hand.pickFood(food, x, y + 200);
         for (let step = 0; step < 3; step++) {
           const { bitePoint } = table.hand;

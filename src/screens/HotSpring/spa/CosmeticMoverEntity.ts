@@ -174,7 +174,7 @@ export class CosmeticMoverEntity extends DeckEntity {
   /** Brushes and combs show the streamer the side that works. */
   override get place(): Placement {
     const scale = popScale(this.popTime);
-    const isMirrored = this.washing?.turnsToFace && this.x < this.character.mousePosition.x;
+    const isMirrored = this.washing?.turnsToFace && this.x < this.character.mouthPosition.x;
     const turn = isMirrored ? -1 : 1;
     const rotation = turn * (this.washing?.tilt ?? 0);
     return { ...super.place, rotation, scaleX: turn * scale, scaleY: scale };

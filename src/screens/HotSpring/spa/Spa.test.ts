@@ -89,7 +89,7 @@ const bathe = (baskets: HotSpringBasket[], petMotions: PetMotion[] = []) => {
     if (!dish) throw new Error('Nothing to eat');
     hand.pickFood(dish, 0, 0);
     spa.keepBasket();
-    hand.moveFood(dish, character.mousePosition.x, character.mousePosition.y + 0.08 * H);
+    hand.moveFood(dish, character.mouthPosition.x, character.mouthPosition.y + 0.08 * H);
     pass(ms);
     return () => hand.unPickFood(dish);
   };
@@ -256,7 +256,7 @@ const fiddle = ({ spa, rub }: Bath, random: () => number) => {
   const { table, chain, cosmeticMover, water } = spa;
   const food = table.foods[Math.floor(random() * table.foods.length)];
   const hand = food && table.handFor(food);
-  const { x, y } = (hand === table.petHand ? table.pet : table.character)?.mousePosition ?? {
+  const { x, y } = (hand === table.petHand ? table.pet : table.character)?.mouthPosition ?? {
     x: 0,
     y: 0,
   };
