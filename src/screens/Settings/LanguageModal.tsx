@@ -42,7 +42,6 @@ export const LanguageModal = ({ isVisible, setModalVisible }: LanguageModalProps
       Reports.event('change_language', { language: code });
       await Store.set('language', code);
       await Promise.race([followTopic(code), pauseExecution(PUSH_LIMIT)]);
-      Translator.locale = code;
       setModalVisible(false);
       await pauseExecution(RESTART_DELAY);
       releaseBgm();

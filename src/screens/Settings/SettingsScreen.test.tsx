@@ -75,6 +75,8 @@ it('begins anew in the chosen language, also when the push service is silent', a
   await act(() => vi.advanceTimersByTimeAsync(4000));
   expect(localStorage.getItem('language')).toBe('ko');
   expect(restart).toHaveBeenCalledTimes(1);
+  // The texts of the new one aren't there before: the settings would flash up in English.
+  expect(Translator.locale).toBe('en');
 });
 
 it('shows the administrator switch to administrators, and turns it back when nothing changed', async () => {
