@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 're
 import { View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
+import { Device } from './device';
 import { fillUnlessSized } from './fillUnlessSized';
 import {
   awaitTurn,
@@ -32,9 +33,21 @@ const addressesOf = (sources: readonly (Contract.PictureSource | null | undefine
   ...new Set(sources.map(addressOf).filter((address) => address !== undefined)),
 ];
 
+/** What fails without a line is asked for again when that is back. */
+const loadSurely = (address: string): Promise<unknown> =>
+  loadPicture(address).catch((error) => {
+    if (navigator.onLine) throw error;
+    return new Promise((resolve) => {
+      const off = Device.onOnline(() => {
+        off();
+        resolve(loadSurely(address));
+      });
+    });
+  });
+
 export const Pictures: Contract.Pictures = {
   async preload(sources) {
-    await Promise.allSettled(addressesOf(sources).map(loadPicture));
+    await Promise.allSettled(addressesOf(sources).map(loadSurely));
   },
   ahead(sources, use = 'soon') {
     const offs = addressesOf(sources).map((address) => loadPictureAhead(address, use));
