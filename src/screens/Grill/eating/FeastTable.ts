@@ -12,6 +12,11 @@ import { CAMPER } from './camper';
 import type { Hot } from './Steam';
 import { feastPlace, toFeast } from './toEdible';
 
+/** How far above the finger a portion is held, in parts of the screen's height. */
+const LIFT = 0.15;
+/** Where a finger feeds the streamer. */
+export const FEEDING_Y = CAMPER.mouth + LIFT;
+
 /** A feast that streamer and pet eat portion by portion. */
 export class FeastTable extends EatingTable {
   constructor(
@@ -27,7 +32,7 @@ export class FeastTable extends EatingTable {
     };
     const settings = {
       character: CAMPER,
-      lift: 0.15,
+      lift: LIFT,
       places: [place],
       ways: PORTIONS,
       isShared: true,

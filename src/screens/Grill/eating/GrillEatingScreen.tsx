@@ -18,6 +18,7 @@ import { TableScene } from '../../../play/table/TableScene';
 import { BackgroundEffect } from '../BackgroundEffect';
 import type { FanLetterEntity } from '../fanLetter/FanLetterEntity';
 import { DESK_HEIGHT, DESK_TOP, DESK_WIDTH } from '../GrillSceneConstants';
+import { FEEDING_Y } from './FeastTable';
 import { type Grilled, useGrillShow } from './useGrillShow';
 
 interface Parameters extends Grilled {
@@ -42,6 +43,9 @@ const MARGINS = { top: -15, bottom: -10, left: -15, right: -15 };
 
 /** In the middle of the table. */
 const WAITING = { x: 0.5 * SCREEN_WIDTH, y: 0.74 * SCREEN_HEIGHT };
+/** From there a stick is held to the mouth, or a portion. */
+const WITH_STICK = upwards(0.22 * SCREEN_HEIGHT);
+const WITH_PORTION = upwards(WAITING.y - FEEDING_Y * SCREEN_HEIGHT);
 
 interface Props {
   /** Nobody writes to players so far: only developers open a show with a letter. */
@@ -98,7 +102,7 @@ export const GrillEatingScreen = ({ fanLetter, children }: Props) => {
       {children}
       {isOpen && !show.hasEaten && (
         <View style={styles.hint}>
-          <FingerHint at={WAITING} move={upwards(0.22 * SCREEN_HEIGHT)} />
+          <FingerHint at={WAITING} move={'sticks' in table ? WITH_STICK : WITH_PORTION} />
         </View>
       )}
       <GaugeCmp gauge={show.gauge} look={GAUGE} />
