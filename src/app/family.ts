@@ -29,7 +29,7 @@ type Screens = { readonly [Name in RouteName]?: ComponentType } & {
 
 /**
  * Screens whose code comes in one file, when the first of them opens or while Home is at rest. What
- * two families share comes before the first of them, in a file for all.
+ * two families share comes with the first of them, in a file for all.
  */
 export const family = <Members extends Screens>(fetch: () => Promise<Members>) => {
   let members: Members | undefined;
@@ -37,9 +37,8 @@ export const family = <Members extends Screens>(fetch: () => Promise<Members>) =
 
   const load = () => {
     if (members) return;
-    coming ??= loadSharedCode()
-      .then(fetch)
-      .then((all) => {
+    coming ??= Promise.all([loadSharedCode(), fetch()])
+      .then(([, all]) => {
         members = all;
       })
       .finally(() => {

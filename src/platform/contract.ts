@@ -376,6 +376,11 @@ export interface Pictures {
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
   /** Fetches them as soon as all is there that is seen, until it is called off. */
   ahead(sources: readonly (PictureSource | null | undefined)[], use?: PictureUse): Off;
+  /**
+   * What the page still lacks leaves the line to something that a player waits for. It comes after that, or as soon
+   * as it is seen again.
+   */
+  giveWay(): Off;
   /** Resolves when no picture that is seen or waited for is on its way any more, or after `limit` ms. */
   settled(limit: number): Promise<void>;
   sizeOf(source: PictureSource): Promise<Size>;

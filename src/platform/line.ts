@@ -5,9 +5,9 @@ import { Listeners } from './Listeners';
 
 /**
  * What can wait, in the order in which it gets the line: "hidden" is what a screen has drawn where nobody
- * sees it yet. Pictures that are seen never wait.
+ * sees it yet. Pictures that are seen never wait, but for those that have given way to a press.
  */
-const ORDER = ['mark', 'code', 'effect', 'soon', 'hidden', 'music', 'next'] as const;
+const ORDER = ['seen', 'mark', 'code', 'effect', 'soon', 'hidden', 'music', 'next'] as const;
 export type Purpose = (typeof ORDER)[number];
 
 /** So many keep a slow line busy while some of them wait for their answer. */

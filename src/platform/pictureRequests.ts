@@ -142,6 +142,12 @@ const lookForHidden = (pause: number) => {
   }
 };
 
+const watchFor = (element: Element, show: () => void) => {
+  hidden.set(element, show);
+  clearTimeout(glance);
+  glance = setTimeout(lookForHidden, GLANCE, GLANCE);
+};
+
 /** Calls `show` as soon as the element is seen, or else when its picture has come after those that are. */
 export const awaitTurn = (element: Element, address: string, show: () => void): Off => {
   if (isSeen(element)) {
@@ -152,11 +158,34 @@ export const awaitTurn = (element: Element, address: string, show: () => void): 
   const isOnTop = () => element.checkVisibility();
   const errand = Line.later('hidden', (signal) => request(address, signal), isOnTop);
   errand.result.then(show, () => {});
-  hidden.set(element, show);
-  clearTimeout(glance);
-  glance = setTimeout(lookForHidden, GLANCE, GLANCE);
+  watchFor(element, show);
   return () => {
     hidden.delete(element);
     errand.drop();
+  };
+};
+
+const bringBack = (image: HTMLImageElement, address: string) => {
+  const show = () => {
+    hidden.delete(image);
+    // Its view may have got another picture meanwhile.
+    if (!image.hasAttribute('src')) image.src = address;
+  };
+  const isBelow = !isSeen(image);
+  // At once when the player comes back.
+  if (isBelow) watchFor(image, show);
+  const errand = Line.later(isBelow ? 'next' : 'seen', (signal) => request(address, signal));
+  errand.result.then(show, show);
+};
+
+/** Of all that the page lacks now. Called off, it comes after those of whatever has opened. */
+export const stopPictures = (): Off => {
+  const stopped = missingOnPage().map((image) => ({
+    image,
+    address: image.getAttribute('src') ?? '',
+  }));
+  for (const { image } of stopped) image.removeAttribute('src');
+  return () => {
+    for (const { image, address } of stopped) bringBack(image, address);
   };
 };

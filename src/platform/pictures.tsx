@@ -28,6 +28,8 @@ export const Pictures: Contract.Pictures = {
       for (const errand of errands) errand.drop();
     };
   },
+  /** A phone waits for no code. */
+  giveWay: () => () => {},
   /** Nobody tells what is on its way: most of what a phone shows was installed with the game. */
   settled: (limit) => new Promise((resolve) => setTimeout(resolve, Math.min(limit, USUAL))),
   async sizeOf(source) {

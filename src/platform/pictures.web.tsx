@@ -13,6 +13,7 @@ import {
   loadPicture,
   loadPictureAhead,
   noteArrival,
+  stopPictures,
 } from './pictureRequests';
 import { useAttempt } from './useAttempt';
 
@@ -55,6 +56,7 @@ export const Pictures: Contract.Pictures = {
       for (const off of offs) off();
     };
   },
+  giveWay: stopPictures,
   async settled(limit) {
     const end = Date.now() + limit;
     do await new Promise((resolve) => setTimeout(resolve, LOOK));

@@ -8,9 +8,9 @@ type Run = (address: string) => Promise<void>;
  * up and asked for again, and then the element finds it in the browser's own store.
  */
 const afterDownload =
-  (run: Run): Run =>
+  (run: Run, before: () => Promise<void> | undefined = () => undefined): Run =>
   async (address) => {
-    await Http.download(address);
+    await Promise.all([Http.download(address), before()]);
     await run(address);
   };
 
@@ -28,13 +28,13 @@ const runScript = afterDownload(
     }),
 );
 
-/** What `import()` calls for a file that isn't there yet. */
+let coming: Promise<void> | undefined;
+
+/** What `import()` calls for a file that isn't there yet. It comes beside the shared code, and runs after it. */
 const bundler = globalThis as { __loadBundleAsync?: Run };
 if (bundler.__loadBundleAsync) {
-  bundler.__loadBundleAsync = afterDownload(bundler.__loadBundleAsync);
+  bundler.__loadBundleAsync = afterDownload(bundler.__loadBundleAsync, () => coming);
 }
-
-let coming: Promise<void> | undefined;
 
 /**
  * What several of the later files need. The bundler would load it with the start, which would grow

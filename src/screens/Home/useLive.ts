@@ -5,6 +5,7 @@ import { UserAPI } from '../../api/UserAPI';
 import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
+import { ImageAssets } from '../../kit/ImageAssets';
 import { tell } from '../../kit/utils/tell';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Pictures } from '../../platform/pictures';
@@ -39,6 +40,7 @@ export const useLive = () => {
   const askAndStart = async () => {
     Reports.event('live_start');
     setStep('starting');
+    const bringPictures = Pictures.giveWay();
     const ask = () =>
       Promise.all([
         UserAPI.getChatList({ targetIdList: [BEFORE_START, LIVE_START] }),
@@ -49,7 +51,11 @@ export const useLive = () => {
       if (!answers) return setStep('off');
       const [{ chatList }, { userMission }] = answers;
       const lines = openingChat(chatList);
-      Pictures.ahead(kitchenPictures());
+      Pictures.ahead([
+        ImageAssets.missionIcon,
+        ...kitchenPictures(),
+        ImageAssets.defaultThemeBtnActive,
+      ]);
       setUserMission(userMission);
       setChatList(lines);
       // Nobody has anything to say: the show goes on all the same.
@@ -58,6 +64,8 @@ export const useLive = () => {
       console.warn('The live start failed:', error);
       setStep('off');
       tell(Translator.t('RetryMessage'));
+    } finally {
+      bringPictures();
     }
   };
 

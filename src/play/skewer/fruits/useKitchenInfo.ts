@@ -15,7 +15,11 @@ export const useKitchenInfo = (given?: KitchenInfo) => {
       const asked = { missionId: userMission?.id, appVersion: Device.appVersion() };
       return (await KitchenAPI.getKitchenInfo(asked)).kitchenInfo;
     },
-    pictures: ({ kitchenFruits }) => [...kitchenPictures(), ...fruitPictures(kitchenFruits)],
+    pictures: ({ kitchenFruits, glacetteThemes }) => [
+      ...kitchenPictures(),
+      ...fruitPictures(kitchenFruits),
+      ...glacetteThemes.map(({ kitchenScreen }) => kitchenScreen.selectButtonInactive),
+    ],
   });
 
   /** The server knows for itself what was bought. */

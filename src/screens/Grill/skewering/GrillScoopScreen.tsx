@@ -9,7 +9,6 @@ import { cfImage } from '../../../kit/utils/cfImage';
 import { Curtain } from '../../../kit/widgets/Curtain';
 import { Device } from '../../../platform/device';
 import { picturesOn } from '../../../play/counter/picturesOn';
-import { CLOUDS } from '../../../play/show/effects/PoofEffect';
 import { CampfireIntro } from './CampfireIntro';
 import { standsOf } from './grillStands';
 import { Larder } from './Larder';
@@ -42,7 +41,6 @@ const picturesOf = (info: GrillInfo) => {
     info.grillTheme.grillRecipeBook.bookIconImage,
     ImageAssets.campingNextButtonDisabled,
     ImageAssets.convenienceExit,
-    ...CLOUDS,
   ];
 };
 

@@ -16,6 +16,7 @@ import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
 import { AdminNotice } from '../../../play/room/AdminNotice';
+import { CLOUDS } from '../../../play/show/effects/PoofEffect';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
 import { BackgroundEffect } from '../BackgroundEffect';
@@ -72,7 +73,7 @@ export const Larder = ({ info, unlocked }: Props) => {
   useEffect(() => Reports.attribution('Camping_ingredients', { action: 'camping' }), []);
 
   const foods = recipes.flatMap(({ ingredients, result }) => [result, ...ingredients]);
-  usePicturesAhead(foods.map((food) => cfImage(food, SMALL)));
+  usePicturesAhead([...foods.map((food) => cfImage(food, SMALL)), ...CLOUDS]);
 
   const isOpen = end.phase === 'open';
   const length = lengthOf(stands);

@@ -42,6 +42,7 @@ const picturesOf = (info: LunchInfo) => {
     ...standsOf(info, LunchStandType.NORMAL).slice(0, SEEN).flatMap(picturesOn),
     info.lunchSchool.lunchRecipeBook.bookIconImage,
     ...LIVE_PICTURES,
+    ImageAssets.shineFace,
     ImageAssets.convenienceExit,
     ImageAssets.convenienceNextButtonDisabled,
   ];

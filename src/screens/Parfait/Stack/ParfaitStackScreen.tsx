@@ -31,6 +31,7 @@ const picturesOf = (info: ParfaitInfo) => {
     info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
     ...standsOf(info, ParfaitContainerType.Stack).slice(0, SEEN).flatMap(picturesOn),
     ...LIVE_PICTURES,
+    ImageAssets.shineFace,
     ImageAssets.parfaitCupBack,
     ImageAssets.parfaitCupFront,
     ImageAssets.convenienceExit,
