@@ -16,6 +16,21 @@ export const games: readonly Game[] = [
     ]),
   ],
   [
+    step('Shop', () => [
+      ImageAssets.shopTabBg,
+      ImageAssets.shopTabBgSelected,
+      ImageAssets.shopTrendingSelected,
+      ImageAssets.shopGem,
+      ImageAssets.shopClothing,
+      ImageAssets.shopPet,
+      ImageAssets.shopWall,
+      ImageAssets.shopTable,
+      ImageAssets.shopDecor,
+      ImageAssets.shopNewIndicator,
+      ImageAssets.money,
+    ]),
+  ],
+  [
     step('InappPurchase', () => [
       ImageAssets.purchaseBg,
       ImageAssets.scrolledHero,
