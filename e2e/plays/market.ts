@@ -10,6 +10,9 @@ const TABLE: Place[] = [
   [0.75, 0.67],
 ];
 
+/** At Home, the button that starts a show lies there. */
+const SKIP: Place = [0.5, 0.89];
+
 /** Fills the sleigh, wraps a present, and eats it before the camera. From Home to Home. */
 export const visitMarket = async (game: Game): Promise<void> => {
   const { page, press, see, until, pass } = game;
@@ -41,5 +44,9 @@ export const visitMarket = async (game: Game): Promise<void> => {
     return false;
   });
   await press('Skip');
+  // Some tap twice.
+  const { x, y } = game.inWindow(SKIP);
+  await page.mouse.click(x, y);
+  await pass(1000);
   await see('Start LIVE');
 };
