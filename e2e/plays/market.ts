@@ -1,4 +1,4 @@
-import type { Game } from '../game.ts';
+import { type Game, takesPress } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
 
 const TITLE = /Merry Christmas/;
@@ -44,8 +44,10 @@ export const visitMarket = async (game: Game): Promise<void> => {
     return false;
   });
   await press('Skip');
-  // Some tap twice.
+  await see('Start LIVE');
+  // Some tap twice. No time passes in the game until Home could take it.
   const { x, y } = game.inWindow(SKIP);
+  while (!(await takesPress(page, x, y)));
   await page.mouse.click(x, y);
   await pass(1000);
   await see('Start LIVE');
