@@ -45,10 +45,15 @@ export const picturesAfter = (
       ]);
   });
 
-/** From Home, each game is one press away. */
-export const picturesFromHome = (games: readonly Game[], player: Player): Pictures =>
-  games.flatMap(([first, second]) =>
+/** From Home, each game is one press away: so the first picture of each comes before the second of any. */
+export const picturesFromHome = (games: readonly Game[], player: Player): Pictures => {
+  const lists = games.map(([first, second]) =>
     first?.screen === 'Home'
       ? [...first.ends({}, player), ...(second?.opens({}, player) ?? [])]
       : (first?.opens({}, player) ?? []),
   );
+  const longest = Math.max(0, ...lists.map(({ length }) => length));
+  return Array.from({ length: longest }, (_, i) =>
+    lists.flatMap((list) => list.slice(i, i + 1)),
+  ).flat();
+};

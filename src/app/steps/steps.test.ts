@@ -29,8 +29,8 @@ it.each([
   expect(picturesAfter([BAKERY, CAFE], on, known, player)).toEqual(next);
 });
 
-it('fetches at Home only what each game opens with', () => {
-  expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['lights', 'oven', 'cups']);
+it('fetches at Home only what each game opens with, of all games at once', () => {
+  expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['lights', 'cups', 'oven']);
 });
 
 it('lacks nothing that a screen may not know yet', () => {

@@ -13,6 +13,8 @@ const EXPRESSIONS = [
   'shineFace',
 ] as const;
 
+const anyOf = <Item,>(items: readonly Item[]) => items[Math.floor(Math.random() * items.length)];
+
 type Face = (typeof EXPRESSIONS)[number] | 'defaultFace';
 
 export interface CharacterExpressionHandle {
@@ -31,31 +33,35 @@ export const CharacterExpression = ({
   intialRandomExpression = false,
   ref,
 }: CharacterExpressionProps) => {
-  const [{ layers, ...handle }] = useState(() => {
+  const [{ layers, noteArrival, showAnyExpression, ...handle }] = useState(() => {
     const faces: Face[] = [...EXPRESSIONS, 'defaultFace'];
     const layers = faces.map((face) => ({
       face,
       opacity: new Animated.Value(face === 'defaultFace' ? 1 : 0),
     }));
+    const arrived = new Set<Face>();
     const show = (shown?: Face) => {
       for (const { face, opacity } of layers) opacity.setValue(face === shown ? 1 : 0);
     };
     return {
       layers,
-      showRandomExpression: () => show(EXPRESSIONS[Math.floor(Math.random() * EXPRESSIONS.length)]),
+      noteArrival: (face: Face) => arrived.add(face),
+      showAnyExpression: () => show(anyOf(EXPRESSIONS)),
+      // On a slow line, some are still on their way.
+      showRandomExpression: () =>
+        show(anyOf(EXPRESSIONS.filter((face) => arrived.has(face))) ?? 'defaultFace'),
       showDefaultFace: () => show('defaultFace'),
       clearImages: () => show(),
     };
   });
-  const { showRandomExpression } = handle;
   useImperativeHandle(ref, () => handle);
   useEffect(() => {
-    if (intialRandomExpression) showRandomExpression();
-  }, [intialRandomExpression, showRandomExpression]);
+    if (intialRandomExpression) showAnyExpression();
+  }, [intialRandomExpression, showAnyExpression]);
 
   return layers.map(({ face, opacity }) => (
     <Animated.View key={face} style={[StyleSheet.absoluteFill, { opacity }]}>
-      <Picture source={ImageAssets[face]} style={styles.face} />
+      <Picture source={ImageAssets[face]} onLoad={() => noteArrival(face)} style={styles.face} />
     </Animated.View>
   ));
 };

@@ -1,4 +1,4 @@
-import type { KitchenFruit } from '../../api/KitchenInfo';
+import type { KitchenFruit, KitchenInfo } from '../../api/KitchenInfo';
 import type { UserInfo } from '../../api/records';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -33,6 +33,13 @@ export const fruitPictures = (fruits: readonly KitchenFruit[]) =>
   fruits
     .slice(0, SEEN)
     .map(({ thumbnailImage }) => cfImage(thumbnailImage, { width: 1, height: 1 }));
+
+/** All that is seen when the kitchen opens. */
+export const openingPictures = ({ kitchenFruits, glacetteThemes }: KitchenInfo) => [
+  ...kitchenPictures(),
+  ...fruitPictures(kitchenFruits),
+  ...glacetteThemes.map(({ kitchenScreen }) => kitchenScreen.selectButtonInactive),
+];
 
 export const stovePictures = ({ sugarPack, kettle, knob, ...others }: SyrupSkin) => [
   ...Object.values<PictureSource>(others),

@@ -8,6 +8,7 @@ import { readMachine } from '../../play/store/codes/machineLook';
 import { SecretCodeOverlay } from '../../play/store/codes/SecretCodeOverlay';
 import { Shopping, type ShopSettings } from '../../play/store/Shopping';
 import { orderStands } from '../../play/store/shelf/orderStands';
+import { KINDS } from './useStoreVisit';
 
 const SETTINGS: ShopSettings = {
   cart: STORE_CART,
@@ -17,8 +18,7 @@ const SETTINGS: ShopSettings = {
   ad: 'storeStand',
 };
 
-const { COMMON, AD, ICECREAM, PET, AD_ICECREAM, PROMO } = ConvenienceStandType;
-const KINDS = [COMMON, AD, ICECREAM, PET, AD_ICECREAM, PROMO];
+const { PROMO } = ConvenienceStandType;
 
 interface Props {
   info: ConvenienceStands;

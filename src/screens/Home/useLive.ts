@@ -11,7 +11,8 @@ import { waitFor } from '../../kit/utils/waitFor';
 import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { codePushVersion } from '../../platform/settings';
-import { kitchenPictures } from '../../play/skewer/skewerPictures';
+import { askKitchen } from '../../play/skewer/fruits/askKitchen';
+import { kitchenPictures, openingPictures } from '../../play/skewer/skewerPictures';
 import { openingChat } from './openingChat';
 
 /**
@@ -56,6 +57,11 @@ export const useLive = () => {
         ...kitchenPictures(),
         ImageAssets.defaultThemeBtnActive,
       ]);
+      // Its fruits come while the chat runs. The kitchen itself asks again.
+      askKitchen(userMission?.id).then(
+        (info) => Pictures.ahead(openingPictures(info)),
+        () => {},
+      );
       setUserMission(userMission);
       setChatList(lines);
       // Nobody has anything to say: the show goes on all the same.

@@ -5,7 +5,7 @@ const file = (name: string) => `${ASSET_HOST}/glacette/convenienceStore/${name}`
 
 /** The rooms of the till and of the show. */
 export const UI_RESOURCES = {
-  standBackground: file('last_bg.jpg'),
+  standBackground: file('last_bg.webp'),
   desk: file('table2.png'),
   eatingBackground: ImageAssets.miniMartEatingBg,
   petChair: file('test/petChair.png'),

@@ -11,7 +11,7 @@ import { picturesOn } from '../../../play/counter/picturesOn';
 import { LIVE_PICTURES } from '../../../play/store/LiveContainer';
 import { inPlayersLanguage } from '../inPlayersLanguage';
 import { standsOf } from '../parfaitStands';
-import { SkateIn } from './SkateIn';
+import { SkateIn, skaterOf } from './SkateIn';
 import { StackCounter } from './StackCounter';
 
 type NextParfait = Omit<ParfaitInMaking, 'parfaitFoods'>;
@@ -28,6 +28,8 @@ const SEEN = 2;
 
 const picturesOf = (info: ParfaitInfo) => {
   return [
+    // The entrance waits for it.
+    skaterOf(info),
     info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
     ...standsOf(info, ParfaitContainerType.Stack).slice(0, SEEN).flatMap(picturesOn),
     ...LIVE_PICTURES,

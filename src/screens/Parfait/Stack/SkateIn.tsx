@@ -11,9 +11,10 @@ import { usePictures } from '../../../kit/hooks/usePictures';
 import type { SceneProps } from '../../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Sound } from '../../../kit/Sound';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { playSound } from '../../../kit/utils/playSound';
-import { CfImage } from '../../../kit/widgets/CfImage';
 import { WholePicture } from '../../../kit/widgets/WholePicture';
+import { Picture } from '../../../platform/pictures';
 import { ASSET_HOST } from '../../../platform/settings';
 
 const SIZE = 0.55 * SCREEN_HEIGHT;
@@ -23,13 +24,16 @@ const DURATION = (SCREEN_WIDTH + SIZE) / SPEED;
 const EARLY = 500;
 const WAVE = 0.024 * SCREEN_HEIGHT;
 
+export const skaterOf = ({ parfaitTheme }: ParfaitInfo) =>
+  cfImage(parfaitTheme.pobbiSkateGif, { gif: 'anim' });
+
 /** The mascot skates through the café while it opens. Its jingle ends with it. */
 export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   const { theme, loadingScreenImagePath } = useAuth().homeButtonInfo.parfait ?? {};
   const background =
     useKept(theme && `PARFAIT_THEME_${theme}`, loadingScreenImagePath) ??
     `${ASSET_HOST}/parfait/theme/normal/skate_intro_bg.png`;
-  const isThere = usePictures([background]);
+  const isThere = usePictures([background, info && skaterOf(info)]);
   const { stopBgm } = useMusic();
   const way = useAnimatedValue(0);
   const latest = useLatest(onEnd);
@@ -65,7 +69,7 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
     <View style={styles.screen}>
       <WholePicture source={background} />
       <Animated.View style={[styles.skater, skating]}>
-        <CfImage uri={info?.parfaitTheme.pobbiSkateGif} gif="anim" style={styles.mirrored} />
+        <Picture source={info && skaterOf(info)} fit="contain" style={styles.mirrored} />
       </Animated.View>
     </View>
   );
