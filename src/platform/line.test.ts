@@ -45,6 +45,22 @@ it('lets what can wait begin in its order, a few at a time, when nobody needs th
   for (const errand of errands) errand.drop();
 });
 
+it('brings something of the next step beside all that is hidden', async () => {
+  const letGo = line.claim();
+  const shelves = ['tea', 'rice', 'figs', 'eggs', 'jam'].map((name) => fetchLater('hidden', name));
+  const till = ['scanner', 'card'].map((name) => fetchLater('next', name));
+  letGo();
+  await pass(100);
+  expect(take()).toEqual(['tea', 'rice', 'figs', 'scanner']);
+  ends.tea?.arrive();
+  await pass(0);
+  expect(take()).toEqual(['eggs']);
+  ends.scanner?.arrive();
+  await pass(0);
+  expect(take()).toEqual(['card']);
+  for (const errand of [...shelves, ...till]) errand.drop();
+});
+
 it('stops for whoever takes the line, and begins anew, but for what somebody needs by now', async () => {
   const [music, bite] = [fetchLater('music'), fetchLater('effect')];
   bite.hurry();

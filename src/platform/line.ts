@@ -114,7 +114,18 @@ export class LineQueue {
     );
     waiting.sort(([, a], [, b]) => ORDER.indexOf(a.purpose) - ORDER.indexOf(b.purpose));
     const free = Math.max(0, AT_ONCE - this.count('running'));
-    for (const [errand] of waiting.slice(0, free)) errand.start();
+    const chosen = waiting.slice(0, free);
+    const next = waiting.find(([, { purpose }]) => purpose === 'next');
+    // A long row of hidden shelves would keep the till back until the player stands before it.
+    const isKeptBack = chosen.at(-1)?.[1].purpose === 'hidden' && !this.isNextComing();
+    if (next && isKeptBack) chosen.splice(-1, 1, next);
+    for (const [errand] of chosen) errand.start();
+  }
+
+  private isNextComing() {
+    return [...this.errands].some(
+      ([{ state }, { purpose }]) => state === 'running' && purpose === 'next',
+    );
   }
 }
 

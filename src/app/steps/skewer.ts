@@ -13,6 +13,7 @@ import { type Game, step } from './Step';
 
 const skewer: Game = [
   step('Home', undefined, () => [
+    Translator.t('disalbedMakeCandyButtonImage'),
     ImageAssets.shineFace,
     ImageAssets.liveRed,
     ImageAssets.missionIcon,
