@@ -6,6 +6,7 @@ import { useKnown } from '../../../kit/hooks/useKnown';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
+import { furnish } from '../../../kit/utils/furnish';
 import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
 import { LIVE_PICTURES } from '../../../play/store/LiveContainer';
@@ -26,10 +27,10 @@ declare module '../../../kit/navigation' {
 /** So many stands can be seen before the row is moved. */
 const SEEN = 2;
 
+const SKATER_LIMIT_MS = 3000;
+
 const picturesOf = (info: ParfaitInfo) => {
   return [
-    // The entrance waits for it.
-    skaterOf(info),
     info.parfaitTheme.parfaitCreateBgImage ?? ImageAssets.parfaitBg,
     ...standsOf(info, ParfaitContainerType.Stack).slice(0, SEEN).flatMap(picturesOn),
     ...LIVE_PICTURES,
@@ -46,7 +47,12 @@ export const ParfaitStackScreen = () => {
   const { parfaitInfo, unlockedParfaitContainers = [] } = useParameters('ParfaitStack') ?? {};
   const { info, scene } = useVisit({
     given: parfaitInfo,
-    ask: async () => inPlayersLanguage((await ParfaitAPI.getParfaitInfo()).parfaitInfo),
+    ask: async () => {
+      const { parfaitInfo } = await ParfaitAPI.getParfaitInfo();
+      // The entrance begins with it, and all else comes meanwhile.
+      await furnish([skaterOf(parfaitInfo)], SKATER_LIMIT_MS);
+      return inPlayersLanguage(parfaitInfo);
+    },
     pictures: picturesOf,
     Scene: SkateIn,
   });
