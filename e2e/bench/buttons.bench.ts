@@ -7,8 +7,8 @@ import { findMissing, inLanes, openOnTrain, sleep } from './slowLine.ts';
 
 /** Something to press or to read on the first screen behind each button. */
 const BUTTONS: [name: string, button: string, first: string, most?: number][] = [
-  // Whoever taps on gets through the first minute of the show.
-  ['Start LIVE', 'text="Start LIVE"', '[aria-label="Mission"]'],
+  // Whoever taps on gets through the show's greeting in six seconds and a half, on any line.
+  ['Start LIVE', 'text="Start LIVE"', '[aria-label="Mission"]', 8.5],
   ['Delivery', 'text="Delivery"', '[aria-label="Add"]'],
   ['Store', 'button:has(img[src*="store/home"])', '[aria-label="Corn Dog"]'],
   ['Canteen', 'text="K-lunch"', '[aria-label="Morning Rolls"]'],

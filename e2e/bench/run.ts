@@ -12,7 +12,7 @@ const names = readdirSync(import.meta.dirname).filter((file) => file.endsWith('.
 
 const verdict = ({ value, most = Infinity, least = -Infinity }: Row): string => {
   if (most === Infinity && least === -Infinity) return '';
-  const bar = most === Infinity ? `at least ${least}` : `at most ${most}`;
+  const bar = most === Infinity ? `at least ${least}` : `at most ${Number(most.toFixed(2))}`;
   return `${value <= most && value >= least ? '✓' : '✗'} ${bar}`;
 };
 

@@ -110,7 +110,7 @@ const asPlayersGetIt = async (browser: Browser): Promise<Row[]> => {
         what: 'the start script, over the line',
         value: await scriptSize(address),
         unit: 'KB',
-        most: 260,
+        most: 230,
       },
       {
         what: 'first visit at 1.6 Mbit/s, to the first present',

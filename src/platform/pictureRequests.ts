@@ -87,6 +87,8 @@ const request = (address: string, signal?: AbortSignal): Promise<HTMLImageElemen
     })
     .finally(() => {
       requests.delete(image);
+      // The browser may hold on to an image that was let go, with all that its listener knows.
+      image.onerror = null;
       signal?.removeEventListener('abort', stop);
     });
 };
