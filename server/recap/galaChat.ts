@@ -18,7 +18,7 @@ export const galaChat = (places: readonly Award[], random: () => number) => {
         chatTypeId,
         content: text.en,
         chatTranslations: translations(text, 'content'),
-        profileImagePath: `/content/avatars/${faces[i % faces.length]}.png`,
+        profileImagePath: `/content/avatars/${faces[i % faces.length]}.webp`,
       };
     });
     return { chatList };

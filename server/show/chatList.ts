@@ -55,7 +55,7 @@ export const chatLines = (
       chatTypeId,
       content: text.en,
       chatTranslations: translations(text, 'content'),
-      profileImagePath: `/content/avatars/${face ?? faces[i % faces.length]}.png`,
+      profileImagePath: `/content/avatars/${face ?? faces[i % faces.length]}.webp`,
       superChatType: NORMAL,
     };
   });

@@ -18,7 +18,7 @@ export const drawSponsor = (
   show.hasSponsor = true;
   return {
     id: show.id,
-    profileImagePath: `/content/avatars/${avatar}.png`,
+    profileImagePath: `/content/avatars/${avatar}.webp`,
     content: text.en,
     sponsorshipTranslations: translations(text, 'content'),
     rewardAmount: REWARD,

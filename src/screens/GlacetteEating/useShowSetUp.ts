@@ -13,6 +13,7 @@ import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Dialogs } from '../../platform/dialogs';
 import { Links } from '../../platform/links';
+import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { skewerShowPictures } from '../../play/skewer/skewerPictures';
 import { giftIdOf } from './giftIdOf';
@@ -92,6 +93,7 @@ export const useShowSetUp = (
       const pictures = [...skewerShowPictures(userInfo, fruits), ...(isGift ? CAT_PICTURES : [])];
       const [chat] = await Promise.all([loadChat(), furnish(pictures)]);
       const { chatList, sponsorShip = null, showId } = chat;
+      Pictures.ahead(chatList.map(({ profileImagePath }) => profileImagePath));
       setSetUp({ fruits, isGift, chatList, sponsorShip, showId });
     };
     const hideMark = markWaiting();

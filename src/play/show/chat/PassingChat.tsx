@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ChatLine } from '../../../api/records';
 import { translationOf } from '../../../i18n/translationOf';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ChatRow } from './ChatRow';
 
 /** In ms: how long a line stays, and how long nobody speaks then. */
@@ -26,6 +27,7 @@ export const PassingChat = ({ lines, isOn, style, ref }: Props) => {
   /** Odd while a line is there. */
   const [turn, setTurn] = useState(0);
   const isShown = isOn && turn % 2 === 1;
+  usePicturesAhead(lines.map(({ profileImagePath }) => profileImagePath));
 
   useEffect(() => {
     if (!isOn) return;
