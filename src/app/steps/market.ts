@@ -1,7 +1,7 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { deskFor } from '../../play/store/deskFor';
 import { WRAPPING_TABLE } from '../../screens/ChristmasMarket/wrapping/useWrappings';
-import { onAir, roulette } from './parts';
+import { hungryPet, onAir, roulette } from './parts';
 import { type Game, step } from './Step';
 
 const market: Game = [
@@ -19,10 +19,11 @@ const market: Game = [
     () => WRAPPING_TABLE,
     () => [ImageAssets.rewardEffect],
   ),
-  step('ChristmasEating', ({ uiResources, convenienceFoods = [] }) => [
+  step('ChristmasEating', ({ uiResources, convenienceFoods = [] }, { userInfo }) => [
     uiResources?.eatingBackground,
     uiResources && deskFor(convenienceFoods, uiResources),
     ...onAir(),
+    ...hungryPet(userInfo),
   ]),
   step('ChristmasResult', () => [
     ImageAssets.christmasResultBg,

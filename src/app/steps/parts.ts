@@ -1,5 +1,7 @@
+import type { UserInfo } from '../../api/records';
 import { ImageAssets } from '../../kit/ImageAssets';
 import type { PictureSource } from '../../platform/contract';
+import { mealPictures } from '../../play/room/pet/petBox';
 
 /** What several games open with. Functions, since a family's pictures are known once its code is there. */
 
@@ -31,6 +33,10 @@ export const onAir = (): PictureSource[] => [
   ImageAssets.eatingFace,
   ImageAssets.shineFace,
 ];
+
+/** A pet that is fed. */
+export const hungryPet = ({ userPet }: UserInfo): string[] =>
+  mealPictures(userPet?.pet.petMotions ?? []);
 
 /** What multiplies a result. */
 export const roulette = (): PictureSource[] => [

@@ -17,7 +17,7 @@ import { standsOf as lunchStandsOf } from '../../screens/Lunch/lunchStands';
 import { UI_RESOURCES } from '../../screens/MiniMart/scene';
 import { CREAM } from '../../screens/Parfait/glass/ParfaitGlass';
 import { standsOf } from '../../screens/Parfait/parfaitStands';
-import { card, onAir, roulette, till } from './parts';
+import { card, hungryPet, onAir, roulette, till } from './parts';
 import { type Game, step } from './Step';
 
 const store: Game = [
@@ -40,17 +40,18 @@ const store: Game = [
   ),
   step(
     'ConvenienceEating',
-    ({ uiResources, convenienceFoods = [] }, { userInfo: { userPet, userCharacter } }) => [
+    ({ uiResources, convenienceFoods = [] }, { userInfo }) => [
       uiResources?.eatingBackground,
       uiResources && deskFor(convenienceFoods, uiResources),
-      ...(userPet ? [cfImage(uiResources?.petChair, CHAIR)] : []),
+      ...(userInfo.userPet ? [cfImage(uiResources?.petChair, CHAIR)] : []),
       ...onAir(),
       ...tablePictures(
-        userCharacter.character.normalImage,
+        userInfo.userCharacter.character.normalImage,
         convenienceFoods,
         storeTable(convenienceFoods),
-        userPet?.pet.petMotions,
+        userInfo.userPet?.pet.petMotions,
       ),
+      ...hungryPet(userInfo),
     ],
     () => [
       ImageAssets.convenienceResultBackground,
@@ -71,7 +72,7 @@ const mart: Game = [
     () => [UI_RESOURCES.standBackground, ...till()],
     () => [...card(), ImageAssets.vipCard],
   ),
-  step('MiniMartEating', ({ miniMartFoods = [] }) => [
+  step('MiniMartEating', ({ miniMartFoods = [] }, { userInfo }) => [
     UI_RESOURCES.eatingBackground,
     UI_RESOURCES.desk,
     UI_RESOURCES.petChair,
@@ -80,6 +81,7 @@ const mart: Game = [
       packageImage,
       ...mukbangFood.mukbangFoodSteps.map(({ foodBoxImage }) => foodBoxImage),
     ]),
+    ...hungryPet(userInfo),
   ]),
   step('MiniMartResult', () => [
     ImageAssets.convenienceResultBackground,
@@ -89,13 +91,20 @@ const mart: Game = [
 ];
 
 const camp: Game = [
-  step('GrillScoop', (_, { homeButtonInfo: { camping } }) => [
-    camping?.loadingScreenImagePath,
-    camping?.loadingScreenPropImagePath,
-    ImageAssets.grillingLoadingFood1,
-    ImageAssets.grillingLoadingFood2,
-    ImageAssets.grillingLoadingFood3,
-  ]),
+  step(
+    'GrillScoop',
+    (_, { homeButtonInfo: { camping } }) => [
+      camping?.loadingScreenImagePath,
+      camping?.loadingScreenPropImagePath,
+      ImageAssets.grillingLoadingFood1,
+      ImageAssets.grillingLoadingFood2,
+      ImageAssets.grillingLoadingFood3,
+    ],
+    ({ grillInfo }) => [
+      cfImage(grillInfo?.grillTheme.skewerScreenCompleteBgImage),
+      ImageAssets.grillingCompleteEffect,
+    ],
+  ),
   step('GrillMatch', ({ grillInfo }) => [
     ...(grillInfo ? matchPictures(grillInfo) : []),
     ImageAssets.firePitBack,
@@ -113,13 +122,14 @@ const camp: Game = [
       grillInfo?.grillTheme.cookingScreenCompleteSparkleGif,
     ],
   ),
-  step('GrillEating', ({ grillInfo }) => [
+  step('GrillEating', ({ grillInfo }, { userInfo }) => [
     grillInfo?.grillTheme.mukbangBgImage,
     grillInfo?.grillTheme.mukbangTableImage,
     grillInfo?.grillTheme.mukbangPetChairImage,
     ImageAssets.grillBottomOverlay,
     grillInfo?.userGrillLevels.at(-1)?.grillLevel.iconImage,
     ...onAir(),
+    ...hungryPet(userInfo),
   ]),
   step('GrillResult', ({ grillInfo }) => [
     grillInfo?.grillTheme.resultScreenBgImage,
@@ -234,7 +244,7 @@ const spring: Game = [
     homeButtonInfo.hotSpring ? [ImageAssets.hotSpringLobbyBg, ImageAssets.hotSpringCat] : [],
   ),
   step('HotSpringLoading', () => [ImageAssets.hotSpringTrain]),
-  step('HotSpring', ({ hotSpringInfo }) =>
+  step('HotSpring', ({ hotSpringInfo }, { userInfo }) =>
     hotSpringInfo
       ? [
           hotSpringInfo.backgroundImage,
@@ -243,6 +253,7 @@ const spring: Game = [
             onCharacter,
           ),
           ImageAssets.hotSpringClose,
+          ...hungryPet(userInfo),
         ]
       : [],
   ),

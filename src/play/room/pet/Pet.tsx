@@ -14,7 +14,7 @@ import { petBox, petSize } from './petBox';
 import type { UserPetProps } from './UserPetCmp';
 import { usePetMoves } from './usePetMoves';
 
-const { Default, Tap, Picked, Shine, BeforeEating, Eating } = PetMotionType;
+const { Default, Tap, Picked } = PetMotionType;
 
 /** Pulled up by this part of its usual height, the pet lets go of the ground. */
 const GRIP = 0.3;
@@ -46,10 +46,13 @@ export const Pet = (props: PetProps) => {
   const { popUp, landing } = usePetMoves(height);
 
   const first = (type: PetMotionType) => motions.find((motion) => motion.type === type);
-  const boxOf = (motion: PetMotion) =>
-    [Default, Shine, BeforeEating, Eating].includes(motion.type)
-      ? { left: 0, top: 0, width, height }
-      : petBox(motion, idle, sizeRatio, ignoreLeftMargin);
+  const boxOf = (motion: PetMotion) => petBox(motion, idle, sizeRatio, ignoreLeftMargin);
+  /** Only whoever feeds it shows how it eats. */
+  const isPossible = ({ type }: PetMotion) =>
+    eater !== undefined ||
+    type === initialMotionType ||
+    type === Default ||
+    (!props.disableTouch && (type === Tap || type === Picked));
 
   /** A pet that lacks a motion keeps its idle picture. */
   const show = (motion?: PetMotion | null) => {
@@ -110,7 +113,7 @@ export const Pet = (props: PetProps) => {
 
   return (
     <PlacedView ref={root} at={{ left, top, width, height, zIndex: 0 }} onLayout={props.onLayout}>
-      {motions.map((motion) => (
+      {motions.filter(isPossible).map((motion) => (
         <PetPicture
           key={motion.id}
           motion={motion}

@@ -8,7 +8,7 @@ import { AuthContext } from '../../../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { type PetEater, UserPetCmp, type UserPetHandle } from './UserPetCmp';
 
-const { Default, Eating, AfterEatingImage } = PetMotionType;
+const { Default, Tap, Eating, AfterEatingImage } = PetMotionType;
 
 const motion = (id: number, type: PetMotionType): PetMotion => ({
   id,
@@ -43,9 +43,10 @@ const seen = () =>
     .filter((picture) => !picture.closest('[style*="visibility: hidden"]'))
     .map((picture) => Number(/motion-(\d+)/.exec(picture.src)?.[1]));
 
+const [idle, eating, fed] = [motion(1, Default), motion(2, Eating), motion(3, AfterEatingImage)];
+
 test('a show that feeds the pet shows one picture at a time', async () => {
-  const [idle, eating, fed] = [motion(1, Default), motion(2, Eating), motion(3, AfterEatingImage)];
-  const pet = show([idle, eating, fed]);
+  const pet = show([idle, eating, fed], { sit: () => {}, picture: null });
   expect(seen()).toEqual([1]);
   for (const { id, ...look } of [eating, fed]) {
     pet.current?.show({ id, ...look });
@@ -53,6 +54,11 @@ test('a show that feeds the pet shows one picture at a time', async () => {
   }
   pet.current?.show(null);
   expect(seen()).toEqual([1]);
+});
+
+test('a pet that nobody feeds has no pictures of its meals', () => {
+  show([idle, eating, motion(4, Tap), fed]);
+  expect(document.querySelectorAll('img')).toHaveLength(2);
 });
 
 test('who feeds the pet hears where it sits on its line', () => {
