@@ -91,3 +91,10 @@ export const cardOf = (
   const place = pages[page]?.findIndex((recipe) => recipe.id === id) ?? 0;
   return cards[PATTERN[page % PATTERN.length]?.[place] ?? 0] ?? cards[0];
 };
+
+/** What every card that is announced shows beside the foods. */
+export const cardPictures = ({ plus, equals, cards, secretCard }: BookStyle): string[] => [
+  plus,
+  equals,
+  ...[...cards, secretCard].map(({ picture }) => picture),
+];

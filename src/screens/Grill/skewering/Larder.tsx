@@ -9,6 +9,7 @@ import { cfImage } from '../../../kit/utils/cfImage';
 import { Fade } from '../../../kit/widgets/Fade';
 import { Glints } from '../../../kit/widgets/Glints';
 import { Reports } from '../../../platform/reports';
+import { cardPictures } from '../../../play/counter/book/Recipe';
 import type { RecipeBookIconHandle } from '../../../play/counter/book/RecipeBookIcon';
 import { RecipeDiscoveryNotification } from '../../../play/counter/book/RecipeDiscoveryNotification';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
@@ -73,7 +74,11 @@ export const Larder = ({ info, unlocked }: Props) => {
   useEffect(() => Reports.attribution('Camping_ingredients', { action: 'camping' }), []);
 
   const foods = recipes.flatMap(({ ingredients, result }) => [result, ...ingredients]);
-  usePicturesAhead([...foods.map((food) => cfImage(food, SMALL)), ...CLOUDS]);
+  usePicturesAhead([
+    ...foods.map((food) => cfImage(food, SMALL)),
+    ...cardPictures(style),
+    ...CLOUDS,
+  ]);
 
   const isOpen = end.phase === 'open';
   const length = lengthOf(stands);

@@ -4,9 +4,11 @@ import { LunchStandType } from '../../../api/enums';
 import type { LunchInfo } from '../../../api/LunchInfo';
 import type { LunchMenuRecord } from '../../../api/LunchMenu';
 import { useMusic } from '../../../contexts/SoundContext';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { useGo } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { bookStyleOf } from '../../../play/counter/book/bookStyleOf';
+import { cardPictures } from '../../../play/counter/book/Recipe';
 import { RecipeBook } from '../../../play/counter/book/RecipeBook';
 import {
   RecipeBookIcon,
@@ -71,6 +73,7 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
   useSeasonsTreat(stands, unlocked.length > 0, scrollTo);
   const rainbow = useRainbowTray({ info, unlocked, isRainbow, isFromHome });
   useEffect(() => loadAndPlayBgm({ fileName: scoopBgMusic }), [loadAndPlayBgm, scoopBgMusic]);
+  usePicturesAhead(cardPictures(style));
 
   const card = recipes.find(({ id }) => id === cardId);
   const next = () =>

@@ -13,6 +13,7 @@ import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { OnwardButton } from '../../../kit/widgets/OnwardButton';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
+import { cardPictures } from '../../../play/counter/book/Recipe';
 import { RecipeBook } from '../../../play/counter/book/RecipeBook';
 import {
   RecipeBookIcon,
@@ -69,7 +70,12 @@ export const Stalls = ({ info, wantsMachine }: Props) => {
   const book = useRef<RecipeBookIconHandle>(null);
   const [opened, setOpened] = useState<'book' | 'machine' | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
-  usePicturesAhead([...CLOUDS, ...Object.values(SHINE)]);
+  usePicturesAhead([
+    ...CLOUDS,
+    ...Object.values(SHINE),
+    ...cardPictures(BOOK),
+    ...recipes.map(({ result }) => result),
+  ]);
 
   useEffect(() => {
     if (wantsMachine && machine) list.current?.scrollTo(offsetOfStand(stands, machine.id), false);
