@@ -32,9 +32,13 @@ interface Hole {
   missing: string;
 }
 
+/** What is missing so soon after Home belongs to the first screen, which `buttons.bench.ts` measures. In ms. */
+const ENTRANCE = 2000;
+
 /** The longest time in which something was missing on the screen. */
 const findHole = async (game: Game, play: (game: Game) => Promise<unknown>): Promise<Hole> => {
   let isOver = false;
+  const entered = Date.now() + ENTRANCE;
   const watch = async () => {
     let longest: Hole = { ms: 0, missing: 'nothing' };
     let began = 0;
@@ -44,7 +48,7 @@ const findHole = async (game: Game, play: (game: Game) => Promise<unknown>): Pro
       if (!missing) began = 0;
       else {
         began ||= now;
-        if (now - began > longest.ms) longest = { ms: now - began, missing };
+        if (began > entered && now - began > longest.ms) longest = { ms: now - began, missing };
       }
       await sleep(50);
     }

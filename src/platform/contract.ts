@@ -368,8 +368,8 @@ export interface MaskProps {
   children: ReactNode;
 }
 
-/** Of pictures that nobody sees yet: the waiting mark, this step's, or those of the next one. */
-export type PictureUse = 'mark' | 'soon' | 'next';
+/** Of pictures that nobody sees yet: what a press may be answered with, this step's, or those of the next one. */
+export type PictureUse = 'answer' | 'soon' | 'next';
 
 export interface Pictures {
   /** Resolves when all of them are loaded, or have failed though there is a line; never rejects. */

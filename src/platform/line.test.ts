@@ -31,17 +31,28 @@ afterEach(() => {
 
 it('lets what can wait begin in its order, a few at a time, when nobody needs the line', async () => {
   const letGo = line.claim();
-  const errands = (['next', 'music', 'soon', 'effect', 'code', 'mark'] as const).map((purpose) =>
+  const errands = (['next', 'music', 'soon', 'effect', 'answer'] as const).map((purpose) =>
     fetchLater(purpose),
   );
   await pass(1000);
   expect(take()).toEqual([]);
   letGo();
   await pass(100);
-  expect(take()).toEqual(['mark', 'code', 'effect', 'soon']);
+  expect(take()).toEqual(['answer', 'effect', 'soon', 'music']);
   ends.effect?.arrive();
   await pass(0);
-  expect(take()).toEqual(['music']);
+  expect(take()).toEqual(['next']);
+  for (const errand of errands) errand.drop();
+});
+
+it('leaves the line to code until that has come or failed', async () => {
+  const errands = (['music', 'code', 'answer'] as const).map((purpose) => fetchLater(purpose));
+  expect(take()).toEqual(['music', 'code', 'answer']);
+  errands.push(fetchLater('soon'));
+  expect(take()).toEqual([]);
+  ends.code?.fail(new TypeError('no line'));
+  await pass(0);
+  expect(take()).toEqual(['soon']);
   for (const errand of errands) errand.drop();
 });
 

@@ -4,11 +4,24 @@ import { Errand } from './Errand';
 import { Listeners } from './Listeners';
 
 /**
- * What can wait, in the order in which it gets the line: "hidden" is what a screen has drawn where nobody
- * sees it yet. Pictures that are seen never wait, but for those that have given way to a press.
+ * What can wait, in the order in which it gets the line: "hidden" is what a screen shows with the next touch,
+ * "aside" what lies beyond the window's edge. Pictures that are seen never wait, but for those that have given
+ * way to a press.
  */
-const ORDER = ['seen', 'mark', 'code', 'effect', 'soon', 'hidden', 'music', 'next'] as const;
+const ORDER = [
+  'seen',
+  'answer',
+  'code',
+  'effect',
+  'soon',
+  'hidden',
+  'aside',
+  'music',
+  'next',
+] as const;
 export type Purpose = (typeof ORDER)[number];
+
+const rankOf = (purpose: Purpose) => ORDER.indexOf(purpose);
 
 /** So many keep a slow line busy while some of them wait for their answer. */
 const AT_ONCE = 4;
@@ -109,17 +122,28 @@ export class LineQueue {
   }
 
   private startNext() {
+    // What screens open with is known once their code is there: nothing less urgent comes beside that.
+    const limit = this.isCodeComing() ? 'code' : 'next';
     const waiting = [...this.errands].filter(
-      ([{ state }, { isDue }]) => state === 'waiting' && isDue(),
+      ([{ state }, { purpose, isDue }]) =>
+        state === 'waiting' && rankOf(purpose) <= rankOf(limit) && isDue(),
     );
-    waiting.sort(([, a], [, b]) => ORDER.indexOf(a.purpose) - ORDER.indexOf(b.purpose));
+    waiting.sort(([, a], [, b]) => rankOf(a.purpose) - rankOf(b.purpose));
     const free = Math.max(0, AT_ONCE - this.count('running'));
     const chosen = waiting.slice(0, free);
     const next = waiting.find(([, { purpose }]) => purpose === 'next');
     // A long row of hidden shelves would keep the till back until the player stands before it.
-    const isKeptBack = chosen.at(-1)?.[1].purpose === 'hidden' && !this.isNextComing();
+    const last = chosen.at(-1)?.[1].purpose;
+    const isKeptBack = (last === 'hidden' || last === 'aside') && !this.isNextComing();
     if (next && isKeptBack) chosen.splice(-1, 1, next);
     for (const [errand] of chosen) errand.start();
+  }
+
+  private isCodeComing() {
+    return [...this.errands].some(
+      ([{ state }, { purpose }]) =>
+        purpose === 'code' && (state === 'waiting' || state === 'running'),
+    );
   }
 
   private isNextComing() {

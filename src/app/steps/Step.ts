@@ -47,11 +47,7 @@ export const picturesAfter = (
 
 /** From Home, each game is one press away: so the first picture of each comes before the second of any. */
 export const picturesFromHome = (games: readonly Game[], player: Player): Pictures => {
-  const lists = games.map(([first, second]) =>
-    first?.screen === 'Home'
-      ? [...first.ends({}, player), ...(second?.opens({}, player) ?? [])]
-      : (first?.opens({}, player) ?? []),
-  );
+  const lists = games.map(([first]) => first?.opens({}, player) ?? []);
   const longest = Math.max(0, ...lists.map(({ length }) => length));
   return Array.from({ length: longest }, (_, i) =>
     lists.flatMap((list) => list.slice(i, i + 1)),

@@ -12,12 +12,6 @@ import { onAir, roulette } from './parts';
 import { type Game, step } from './Step';
 
 const skewer: Game = [
-  step('Home', undefined, () => [
-    Translator.t('disalbedMakeCandyButtonImage'),
-    ImageAssets.shineFace,
-    ImageAssets.liveRed,
-    ImageAssets.missionIcon,
-  ]),
   step('Kitchen', () => [
     ...kitchenPictures(),
     ImageAssets.defaultThemeBtnActive,

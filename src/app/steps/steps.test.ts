@@ -9,7 +9,6 @@ import { games as skewer } from './skewer';
 import { games as table } from './table';
 
 const BAKERY: Game = [
-  step('Home', undefined, () => ['lights']),
   step(
     'Kitchen',
     () => ['oven'],
@@ -30,7 +29,7 @@ it.each([
 });
 
 it('fetches at Home only what each game opens with, of all games at once', () => {
-  expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['lights', 'cups', 'oven']);
+  expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['oven', 'cups']);
 });
 
 it('lacks nothing that a screen may not know yet', () => {

@@ -15,7 +15,7 @@ export const WaitingMark = () => {
   const isShown = useSyncExternalStore(waitingMark.subscribe, waitingMark.isShown);
   const isHidden = useIsDialogOpen();
   // When it is wanted, the line may be dead.
-  useEffect(() => Pictures.ahead([ImageAssets.loading], 'mark'), []);
+  useEffect(() => Pictures.ahead([ImageAssets.loading], 'answer'), []);
   if (!isShown || isHidden) return null;
   return (
     <View style={styles.place}>

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { FirstMoment } from '../../platform/FirstMoment';
@@ -19,6 +20,15 @@ export const StartRow = ({ onStartLive, onCollab }: StartRowProps) => {
   const isFirstDay = useAuth().userInfo.userStage.stageId === 1;
   const liveHeight = isFirstDay ? 0.11 * SCREEN_HEIGHT : HEIGHT;
   const skewer = isFirstDay ? 0.09 : 0.07;
+  usePicturesAhead(
+    [
+      ImageAssets.shineFace,
+      ImageAssets.liveRed,
+      ImageAssets.missionIcon,
+      Translator.t('disalbedMakeCandyButtonImage'),
+    ],
+    'answer',
+  );
   return (
     <View style={styles.row}>
       {!isFirstDay && (
