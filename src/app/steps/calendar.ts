@@ -1,25 +1,54 @@
 import { ImageAssets } from '../../kit/ImageAssets';
+import { gardenPictures } from '../../screens/AdventCalendar/adventPictures';
+import { looksOf, UNIQUE_BAR_KEYS } from '../../screens/Recap/race/raceData';
+import { TROPHIES } from '../../screens/Recap/race/Trophy';
 import { picturesOf } from '../../screens/Recap/result/confettiLists';
 import { type Game, step } from './Step';
 
 const awards: Game = [
-  step('RecapIntro', (_, { homeButtonInfo }) =>
-    homeButtonInfo.recap
-      ? [
-          ImageAssets.recapIntroBackground,
-          ImageAssets.recapAwardsTitle,
-          ImageAssets.recapStartButton,
-          ImageAssets.recapExitButton,
-        ]
-      : [],
+  step(
+    'RecapIntro',
+    (_, { homeButtonInfo }) =>
+      homeButtonInfo.recap
+        ? [
+            ImageAssets.recapIntroBackground,
+            ImageAssets.recapAwardsTitle,
+            ImageAssets.recapStartButton,
+            ImageAssets.recapExitButton,
+          ]
+        : [],
+    () => [ImageAssets.recapGradientShadow],
   ),
-  step('RecapAnimation', () => [ImageAssets.recapRaceBackground]),
+  step(
+    'RecapAnimation',
+    () => [
+      ImageAssets.recapRaceBackground,
+      ...UNIQUE_BAR_KEYS.map((key) => looksOf(key).imagePath),
+    ],
+    () => TROPHIES,
+  ),
   step('RecapResult', ({ userRecapAward }) => [
     ImageAssets.recapBanner,
-    ImageAssets.recapResultBg,
-    ImageAssets.recapResultUI,
+    ImageAssets.recapRankingPill,
     ...(userRecapAward ? picturesOf(userRecapAward) : []),
   ]),
+  step(
+    'RecapShare',
+    () => [
+      ImageAssets.recapResultBg,
+      ImageAssets.recapResultUI,
+      ImageAssets.shineFace,
+      ImageAssets.recapResultConfirmButton,
+      ImageAssets.recapResultShareButton,
+    ],
+    () => [ImageAssets.rewardEffect],
+  ),
 ];
 
-export const games: readonly Game[] = [awards];
+const advent: Game = [
+  step('AdventCalendar', (_, { homeButtonInfo }) =>
+    homeButtonInfo.adventCalendar2025 ? gardenPictures() : [],
+  ),
+];
+
+export const games: readonly Game[] = [awards, advent];

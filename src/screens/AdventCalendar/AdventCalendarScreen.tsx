@@ -9,6 +9,7 @@ import {
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
@@ -16,7 +17,7 @@ import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { BackgroundEffectLayer } from '../../play/room/BackgroundEffectLayer';
-import { housePictures, SNOWFLAKES } from './adventPictures';
+import { doorPictures, housePictures, SNOWFLAKES } from './adventPictures';
 import { DayOverlay } from './DayOverlay';
 import { Garden } from './Garden';
 import { HEADER_HEIGHT, HeaderTitle } from './HeaderTitle';
@@ -50,6 +51,9 @@ export const AdventCalendarScreen = () => {
   });
   const [chosen, setChosen] = useState<AdventCalendarDay>();
   const [freshDoor, setFreshDoor] = useState<number>();
+  const days = info?.adventCalendar.adventCalendarDays ?? [];
+  const waiting = days.filter(({ time, rewarded }) => time === 'today' && !rewarded);
+  usePicturesAhead(waiting.flatMap(doorPictures));
   const bgm = info?.bgm;
   useEffect(() => {
     if (bgm) loadAndPlayBgm({ fileName: bgm });

@@ -1,9 +1,10 @@
 import type { AdventCalendarDay, AdventCalendarInfo } from '../../api/AdventCalendarAPI';
 import { Translator } from '../../i18n/Translator';
+import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { cfImage } from '../../kit/utils/cfImage';
 import { ASSET_HOST } from '../../platform/settings';
-import { HOUSE_DOOR } from './doorSizes';
+import { DOOR_WIDTH, HOUSE_DOOR } from './doorSizes';
 
 const hosted = (name: string) => `${ASSET_HOST}/adventCalendar/${name}.png`;
 
@@ -33,16 +34,30 @@ export const pictureOf = ({ time, rewarded, ...day }: AdventCalendarDay) => {
   return time === 'today' ? day.activatedImagePath : day.closedImagePath;
 };
 
-/** The house with all its doors, under the addresses at which they are drawn. */
-export const housePictures = (calendar: AdventCalendarInfo) => [
-  cfImage(calendar.backgroundImagePath, { height: SCREEN_HEIGHT }),
-  cfImage(calendar.calendarImagePath, { height: SCREEN_HEIGHT }),
+/** All that opening a door shows. */
+export const doorPictures = (day: AdventCalendarDay) => [
+  day.modalClosedImagePath,
+  day.modalOpenedImagePath,
+  cfImage(day.rewardImage, { width: DOOR_WIDTH }),
+  ImageAssets.calendarConfirmBtn,
+  cfImage(day.openedImagePath, HOUSE_DOOR),
+];
+
+/** What stands around the house in every year. */
+export const gardenPictures = () => [
   titlePicture(),
   EXIT,
-  ...calendar.adventCalendarDays.map((day) => cfImage(pictureOf(day), HOUSE_DOOR)),
   TODAY_ARROW,
   SNOW_GROUND,
   STAIRS,
   TRAIN,
   SNOWMAN,
+];
+
+/** The house with all its doors, under the addresses at which they are drawn. */
+export const housePictures = (calendar: AdventCalendarInfo) => [
+  cfImage(calendar.backgroundImagePath, { height: SCREEN_HEIGHT }),
+  cfImage(calendar.calendarImagePath, { height: SCREEN_HEIGHT }),
+  ...calendar.adventCalendarDays.map((day) => cfImage(pictureOf(day), HOUSE_DOOR)),
+  ...gardenPictures(),
 ];

@@ -13,11 +13,13 @@ const OWN_LINES = {
   [CHAT_TYPE_ID.RECAP_RACING]: 'RecapRacingStartChat',
 } as const;
 
+const OWN_FACE = `${ASSET_HOST}/glacette/main/creatorProfile.png`;
+
 const ownLine = (type: CHAT_TYPE_ID): ChatLine[] => {
   const key = OWN_LINES[type as keyof typeof OWN_LINES];
   if (!key) return [];
-  const profileImagePath = `${ASSET_HOST}/glacette/main/creatorProfile.png`;
-  return [{ content: ofThisYear(Translator.t(key)), profileImagePath, chatTypeId: -1 }];
+  const content = ofThisYear(Translator.t(key));
+  return [{ content, profileImagePath: OWN_FACE, chatTypeId: -1 }];
 };
 
 const MIXED_INTERVAL = 300;
@@ -38,6 +40,11 @@ export class RecapChat extends ChatColumn<BubbleHandle> {
     private readonly creatorName: string,
   ) {
     super();
+  }
+
+  /** Of everybody who may say something. */
+  get faces(): string[] {
+    return [OWN_FACE, ...this.lines.map(({ profileImagePath }) => profileImagePath)];
   }
 
   /** Up to `count` lines of one situation, `interval` ms apart. Without any, `onDone` never runs. */

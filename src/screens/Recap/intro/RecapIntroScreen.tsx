@@ -5,6 +5,7 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { useMusic } from '../../../contexts/SoundContext';
 import { Translator } from '../../../i18n/Translator';
 import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useGo } from '../../../kit/navigation';
@@ -61,8 +62,10 @@ export const RecapIntroScreen = () => {
     ImageAssets.recapIntroBackground,
     ImageAssets.recapAwardsTitle,
     ImageAssets.recapStartButton,
+    ImageAssets.recapExitButton,
     userCharacter.character.normalImage,
   ]);
+  usePicturesAhead(chat?.faces ?? []);
 
   useEffect(() => {
     loadAndPlayBgm({ fileName: 'recap_intro_bgm.mp3' });

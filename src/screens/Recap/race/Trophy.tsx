@@ -6,7 +6,7 @@ import { Picture } from '../../../platform/pictures';
 import type { RaceBar } from './RaceBar';
 
 const SIDE = 0.144 * SCREEN_WIDTH;
-const TROPHIES = [
+export const TROPHIES = [
   ImageAssets.recapTrophy1st,
   ImageAssets.recapTrophy2nd,
   ImageAssets.recapTrophy3rd,
