@@ -1,6 +1,6 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
-import { STREET_PICTURES } from '../../screens/CatchPhotoGame/photoPictures';
+import { STREET_PICTURES, VERDICT_PICTURES } from '../../screens/CatchPhotoGame/photoPictures';
 import { crowdPictures } from '../../screens/FanSignGame/fanSignPictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
 import { PUZZLE_PARTS } from '../../screens/Puzzle/mascotParts';
@@ -40,9 +40,14 @@ const photos: Game = [
       ? [ImageAssets.catchBackground, ImageAssets.catchBubble, ImageAssets.catchButton]
       : [],
   ),
-  step('CatchPhotoGame', () => STREET_PICTURES),
+  step(
+    'CatchPhotoGame',
+    () => STREET_PICTURES,
+    () => VERDICT_PICTURES,
+  ),
   step('CatchPhotoGameResult', () => [
     ImageAssets.catchResultBackground,
+    ImageAssets.catchDecorSticker,
     ImageAssets.catchPerfectBadge,
   ]),
 ];

@@ -17,7 +17,7 @@ import { CloseButton } from '../../play/arcade/CloseButton';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { PhotoButton } from './PhotoButton';
 import { CATCH_PHOTO_GAME_LAYOUT } from './photoLayout';
-import { mascotPictures, STREET_PICTURES } from './photoPictures';
+import { mascotPictures, STREET_PICTURES, VERDICT_PICTURES } from './photoPictures';
 import { usePhotoMusic } from './photoSounds';
 import { CATCH_PHOTO_GAME_ROUND_IMAGES } from './rounds';
 
@@ -77,7 +77,13 @@ export const CatchPhotoGameLoadingScreen = () => {
     mascot,
   ]);
   usePicturesAhead(
-    isReady ? [...STREET_PICTURES, ...CATCH_PHOTO_GAME_ROUND_IMAGES.flatMap(mascotPictures)] : [],
+    isReady
+      ? [
+          ...STREET_PICTURES,
+          ...VERDICT_PICTURES,
+          ...CATCH_PHOTO_GAME_ROUND_IMAGES.flatMap(mascotPictures),
+        ]
+      : [],
   );
   const [bob, sway] = [useLoop(BOB), useLoop(SWAY)];
   useHideBottomNavBar();

@@ -17,7 +17,7 @@ import { Reports } from '../../platform/reports';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { Camera } from './Camera';
 import { CATCH_PHOTO_GAME_HOLE } from './photoLayout';
-import { mascotPictures, STREET_PICTURES } from './photoPictures';
+import { mascotPictures, STREET_PICTURES, VERDICT_PICTURES } from './photoPictures';
 import { RoundBar } from './RoundBar';
 import { Street } from './Street';
 import { usePhotoChase } from './usePhotoChase';
@@ -57,9 +57,9 @@ export const CatchPhotoGameScreen = () => {
     );
   });
   const pictures = game.rounds.flatMap(({ images }) => mascotPictures(images));
-  // The first round's mascot has to be there; the others come while he runs.
-  const isReady = usePictures([...STREET_PICTURES, ...pictures.slice(0, 6)]);
-  usePicturesAhead(isReady ? pictures.slice(6) : []);
+  // The first round's mascot has to be there; how he looks on photos, and the others, come while he runs.
+  const isReady = usePictures([...STREET_PICTURES, ...pictures.slice(0, 2)]);
+  usePicturesAhead(isReady ? [...VERDICT_PICTURES, ...pictures.slice(2)] : []);
   const leave = useQuickExit(isReady ? { hold, goOn: start } : undefined);
   useEffect(() => {
     if (isReady) start();

@@ -1,7 +1,7 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { type CatchPhotoRoundImages, picturesOf } from './rounds';
 
-/** What stands around the mascot from the first round to the last. */
+/** What stands around the mascot when he comes. */
 export const STREET_PICTURES = [
   ImageAssets.catchBackground,
   ImageAssets.catchBackgroundSoft,
@@ -11,12 +11,20 @@ export const STREET_PICTURES = [
   ImageAssets.catchCameraButton,
   ImageAssets.catchTimer,
   ImageAssets.catchReady,
+];
+
+/** What the first photo shows. */
+export const VERDICT_PICTURES = [
   ImageAssets.catchGo,
   ImageAssets.catchGood,
   ImageAssets.catchOops,
   ImageAssets.catchSuccess,
   ImageAssets.catchFail,
+  ImageAssets.catchResult8cutBg,
 ];
 
-export const mascotPictures = (images: CatchPhotoRoundImages) =>
-  [images, images.soft].flatMap((poses) => Object.values(picturesOf(poses)));
+/** On the run first. */
+export const mascotPictures = ({ soft, ...sharp }: CatchPhotoRoundImages) => {
+  const poses = [picturesOf(sharp), picturesOf(soft)];
+  return (['normal', 'success', 'fail'] as const).flatMap((pose) => poses.map((one) => one[pose]));
+};
