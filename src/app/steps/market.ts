@@ -5,14 +5,17 @@ import { hungryPet, onAir, roulette } from './parts';
 import { type Game, step } from './Step';
 
 const market: Game = [
-  step('ChristmasStand', (_, { homeButtonInfo }) =>
-    homeButtonInfo.christmasMarket2025
-      ? [
-          ImageAssets.loadingChristmasBg,
-          ImageAssets.loadingChristmasGround,
-          ImageAssets.christmasLoadingPobbi,
-        ]
-      : [],
+  step(
+    'ChristmasStand',
+    (_, { homeButtonInfo }) =>
+      homeButtonInfo.christmasMarket2025
+        ? [
+            ImageAssets.loadingChristmasBg,
+            ImageAssets.loadingChristmasGround,
+            ImageAssets.christmasLoadingPobbi,
+          ]
+        : [],
+    () => [ImageAssets.shineFace, ImageAssets.convenienceNextButton],
   ),
   step(
     'ChristmasPackage',

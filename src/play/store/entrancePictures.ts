@@ -6,6 +6,7 @@ import { cfImage } from '../../kit/utils/cfImage';
 import type { CartSettings } from './cart/slots';
 import { LIVE_PICTURES } from './LiveContainer';
 import { orderStands } from './shelf/orderStands';
+import { TAG } from './shelf/ShelfRow';
 import { standPictures } from './shelf/standPictures';
 
 /** What is seen first of a shop, under the addresses at which it is drawn. */
@@ -21,6 +22,7 @@ export const entrancePictures = (
     ImageAssets.cartIconPink,
     ...LIVE_PICTURES,
     ...[uiResources.cartFront, uiResources.cartBack].map((cart) => cfImage(cart, size)),
+    cfImage(uiResources.priceContainer, TAG),
     ...orderStands(convenienceStands, shelves).slice(0, 1).flatMap(standPictures),
   ];
 };

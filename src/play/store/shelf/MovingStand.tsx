@@ -6,6 +6,7 @@ import { ConvenienceStandType } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
 import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Reports } from '../../../platform/reports';
@@ -24,6 +25,15 @@ const BOB = {
 };
 
 const anyOf = <Item,>(items: readonly Item[]) => items[Math.floor(Math.random() * items.length)];
+
+const sizeOf = ({ size, width, height }: ConvenienceStandInfo) => {
+  const drawn = SCREEN_HEIGHT * (size / 1000) ** 2;
+  return { width: (drawn * width) / height, height: drawn };
+};
+
+/** How it looks before anything is taken, under the address at which that is drawn. */
+export const figurePicture = (stand: ConvenienceStandInfo) =>
+  cfImage(stand.imagePath.split(',')[0], sizeOf(stand));
 
 interface Props {
   stand: ConvenienceStandInfo;
@@ -78,8 +88,7 @@ export const MovingStand = ({ stand }: Props) => {
 
   const looks = stand.imagePath.split(',');
   const look = (needsAd && isUnlocked ? 1 : 0) + (isCaught ? 1 : 0);
-  const height = SCREEN_HEIGHT * (stand.size / 1000) ** 2;
-  const width = (height * stand.width) / stand.height;
+  const { width, height } = sizeOf(stand);
   const carried = (CARRIED * SCREEN_HEIGHT * (food?.packageSize ?? 0)) / 1000;
   const place = {
     left: (SCREEN_HEIGHT * stand.marginLeft) / 1000,
