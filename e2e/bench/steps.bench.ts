@@ -1,9 +1,15 @@
 /** Whether a game on a train shows holes from one step to the next, for a player who goes on at a normal pace. */
 import type { Browser } from 'playwright-core';
 import type { Game } from '../game.ts';
+import { openDoor } from '../plays/advent.ts';
+import { workAtBakery } from '../plays/bakery.ts';
+import { signForFans } from '../plays/fanSign.ts';
 import { spendEvening } from '../plays/grill.ts';
+import { visitMarket } from '../plays/market.ts';
 import { visitMart } from '../plays/mart.ts';
+import { layPuzzle, takePhotos } from '../plays/mascot.ts';
 import { visitCafe } from '../plays/parfait.ts';
+import { openAwards, takeAward } from '../plays/recap.ts';
 import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from '../plays/skewer.ts';
 import { goShopping } from '../plays/store.ts';
 import { serve } from '../serve.ts';
@@ -19,12 +25,26 @@ const makeSkewer = async (game: Game) => {
   await takeResult(game);
 };
 
+const attendGala = async (game: Game) => {
+  // Nobody without a show has an award.
+  await game.ask('/delivery/endEat', { foodId1: 1, foodId2: 1, foodId3: 1 });
+  await openAwards(game);
+  await takeAward(game);
+};
+
 const GAMES: [name: string, play: (game: Game) => Promise<unknown>][] = [
   ['Skewer', makeSkewer],
   ['Store', goShopping],
   ['Camp', spendEvening],
   ['Café', visitCafe],
   ['Mini mart', visitMart],
+  ['Christmas market', visitMarket],
+  ['Awards', attendGala],
+  ['Fan sign', signForFans],
+  ['Bakery', workAtBakery],
+  ['Advent calendar', openDoor],
+  ['Photo chase', takePhotos],
+  ['Puzzle', layPuzzle],
 ];
 
 interface Hole {
