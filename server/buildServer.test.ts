@@ -147,11 +147,20 @@ test('bad input gets a 4xx that names the field', async () => {
 
 test('pictures in answers have whole addresses, and names that look like pictures stay', async () => {
   const player = await (await testServer()).signUp();
-  const names = { creatorName: '/a.png', viewerName: '/content/b.png' };
+  const names = { creatorName: '/a.png', viewerName: '/content/b.webp' };
   await player.post('/user/setUserProfile', names);
   expect((await player.info()).userProfile).toEqual(names);
   const { userDesk } = await player.info();
-  expect(userDesk.desk.imagePath).toMatch(/^http:\/\/localhost(:\d+)?\/content\/.+\.png$/);
+  expect(userDesk.desk.imagePath).toMatch(/^http:\/\/localhost(:\d+)?\/content\/.+\.webp$/);
+});
+
+test('a picture is found by the address that it had as a PNG, and what never was is not', async () => {
+  const { follow } = await testServer();
+  expect(await follow('/content/foods/fruit-banana.png')).toMatchObject({
+    statusCode: 200,
+    headers: { 'content-type': 'image/webp' },
+  });
+  expect(await follow('/content/foods/fruit-none.png')).toMatchObject({ statusCode: 404 });
 });
 
 test('the link of a gift opens the game, and messengers find a picture there', async () => {

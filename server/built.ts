@@ -7,41 +7,41 @@ import type { Switch } from './core/switches';
  * Home draws a button for each entry, and quests send players only where there is something.
  */
 export const homeButtons: HomeButtonInfo = {
-  deliveryGame: { imagePath: '/content/delivery/home-button.png' },
-  convenienceGame: { imagePath: '/content/store/home-button.png' },
+  deliveryGame: { imagePath: '/content/delivery/home-button.webp' },
+  convenienceGame: { imagePath: '/content/store/home-button.webp' },
   lunch: {
-    imagePath: '/content/lunch/home-button.png',
+    imagePath: '/content/lunch/home-button.webp',
     loadingScreenImagePath: '/content/lunch/canteen.webp',
   },
   parfait: {
-    imagePath: '/content/parfait/home-button.png',
+    imagePath: '/content/parfait/home-button.webp',
     theme: 'normal',
     loadingScreenImagePath: '/content/parfait/rink.webp',
   },
   camping: {
-    imagePath: '/content/grill/home-button.png',
+    imagePath: '/content/grill/home-button.webp',
     theme: 'night',
     loadingScreenImagePath: '/content/grill/arrival-camp.webp',
-    loadingScreenPropImagePath: '/content/grill/arrival-fire.png',
+    loadingScreenPropImagePath: '/content/grill/arrival-fire.webp',
   },
   miniMart: {
-    imagePath: '/content/mart/home-button.png',
+    imagePath: '/content/mart/home-button.webp',
     loadingScreenDoorLeft: '/content/mart/door-left.webp',
     loadingScreenDoorRight: '/content/mart/door-right.webp',
   },
-  recap: { imagePath: '/content/awards/home.png', pulseAnimation: true },
-  christmasMarket2025: { imagePath: '/content/christmas/home.png', pulseAnimation: true },
-  moleGame: { imagePath: '/content/mole-game/icon.png' },
-  categorizeGame: { imagePath: '/content/doll-sorting/icon.png' },
-  fanSignGame: { imagePath: '/content/fans/home.png' },
+  recap: { imagePath: '/content/awards/home.webp', pulseAnimation: true },
+  christmasMarket2025: { imagePath: '/content/christmas/home.webp', pulseAnimation: true },
+  moleGame: { imagePath: '/content/mole-game/icon.webp' },
+  categorizeGame: { imagePath: '/content/doll-sorting/icon.webp' },
+  fanSignGame: { imagePath: '/content/fans/home.webp' },
   tycoonGame: {
-    imagePath: '/content/bakery/home.png',
-    inactiveImagePath: '/content/bakery/home-resting.png',
+    imagePath: '/content/bakery/home.webp',
+    inactiveImagePath: '/content/bakery/home-resting.webp',
   },
-  hotSpring: { imagePath: '/content/spring/home-button.png' },
-  puzzle: { imagePath: '/content/puzzle/home.png' },
-  catchPobbi: { imagePath: '/content/photo/home.png' },
-  adventCalendar2025: { imagePath: '/content/advent/icon.png', pulseAnimation: true },
+  hotSpring: { imagePath: '/content/spring/home-button.webp' },
+  puzzle: { imagePath: '/content/puzzle/home.webp' },
+  catchPobbi: { imagePath: '/content/photo/home.webp' },
+  adventCalendar2025: { imagePath: '/content/advent/icon.webp', pulseAnimation: true },
 };
 
 /** Buttons that come and go: in these months, and while their switch is on. */

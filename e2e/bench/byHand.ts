@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { PHONE } from '../game.ts';
 import { slowDown } from './measure.ts';
 
-const PICTURE = '/content/foods/fruit-strawberry.png';
+const PICTURE = '/content/foods/fruit-strawberry.webp';
 
 /** So many pictures, moved as directly as a browser lets a script do it. */
 export const openByHand = async (browser: Browser, address: string, count: number) => {

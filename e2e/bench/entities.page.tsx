@@ -76,7 +76,10 @@ const Field = () => {
       at={wanderer.place}
       ref={(containerRef) => wanderer.setCmp({ containerRef })}
     >
-      <Picture source="/content/foods/fruit-strawberry.png" style={{ width: SIZE, height: SIZE }} />
+      <Picture
+        source="/content/foods/fruit-strawberry.webp"
+        style={{ width: SIZE, height: SIZE }}
+      />
     </PlacedView>
   ));
 };

@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { PHONE } from '../game.ts';
 import { type Frames, type Measurement, middle, slowDown, watchRest } from './measure.ts';
 
-const SNOW = '/content/particles/snow-1.png,/content/particles/snow-2.png';
+const SNOW = '/content/particles/snow-1.webp,/content/particles/snow-2.webp';
 const ROUNDS = 7;
 
 /** `particles` as a player has them who has bought a room with some. */

@@ -16,9 +16,9 @@ const looksOf = (name: Event['name'], day: number) => {
       : [`${name}-day-${day}`, `${name}-day-${day}-claimed`];
   const [activeImage, inactiveImage] = name === 'anniversary' ? [stamped, plain] : [plain, stamped];
   return {
-    activeImage: `/content/calendar/${activeImage}.png`,
-    inactiveImage: `/content/calendar/${inactiveImage}.png`,
-    rewardBackground: name === 'anniversary' ? '' : `/content/calendar/${name}-prize-ground.png`,
+    activeImage: `/content/calendar/${activeImage}.webp`,
+    inactiveImage: `/content/calendar/${inactiveImage}.webp`,
+    rewardBackground: name === 'anniversary' ? '' : `/content/calendar/${name}-prize-ground.webp`,
   };
 };
 
@@ -63,7 +63,7 @@ const picturesOf = (name: Event['name']) =>
   Object.fromEntries(
     Object.entries(BOARD_PICTURES).map(([field, file]) => [
       field,
-      name === 'anniversary' ? '' : `/content/calendar/${name}-${file}.png`,
+      name === 'anniversary' ? '' : `/content/calendar/${name}-${file}.webp`,
     ]),
   ) as Record<keyof typeof BOARD_PICTURES, string>;
 

@@ -20,10 +20,10 @@ const FIRST_CHARACTER = 100;
 const presetOf = ({ id, name, deskItem, pet, ...guest }: Guest): CostumePreset => ({
   id,
   characterId: FIRST_CHARACTER + id,
-  character: { normalImage: `/content/collab/${name}.png` },
+  character: { normalImage: `/content/collab/${name}.webp` },
   background: { id: FIRST_CHARACTER + id, imagePath: `/content/collab/${name}-room.webp` },
-  desk: { imagePath: `/content/collab/${name}-desk.png` },
-  deskItem: { imagePath: `/content/props/desk-item-${deskItem}.png` },
+  desk: { imagePath: `/content/collab/${name}-desk.webp` },
+  deskItem: { imagePath: `/content/props/desk-item-${deskItem}.webp` },
   costumePresetPets: petOfSpecies(pet ?? '').map((record) => ({ pet: record })),
   username: guest.username,
   languageCode: guest.languageCode,

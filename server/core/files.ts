@@ -69,6 +69,9 @@ export const serveFiles = async (app: FastifyInstance, game: string) => {
   });
 
   app.setNotFoundHandler((request, reply) => {
+    // Saved answers and games that were opened earlier name a picture as the PNG that it was.
+    const png = /^(\/content\/[^?]+)\.png\b/.exec(request.url);
+    if (png) return reply.redirect(`${png[1]}.webp`, 301);
     const opensPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
     if (opensPage && existsSync(join(game, 'index.html'))) return reply.sendFile('index.html');
     return reply.code(404).send({ statusCode: 404, message: `Nothing at ${request.url}` });

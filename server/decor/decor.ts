@@ -39,7 +39,7 @@ export interface Pet extends Decor {
 const outfit = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
   id,
   name: { en, ko },
-  imagePath: `/content/outfits/${picture}.png`,
+  imagePath: `/content/outfits/${picture}.webp`,
   ...sale,
 });
 
@@ -47,7 +47,7 @@ const outfit = (id: number, picture: string, en: string, ko: string, sale: Sale)
 const winner = (id: number, game: string, en: string, ko: string): Decor => ({
   id,
   name: { en, ko },
-  imagePath: `/content/awards/${game}.png`,
+  imagePath: `/content/awards/${game}.webp`,
   price: 0,
   reward: true,
 });
@@ -90,8 +90,8 @@ const room = (
   id,
   name: { en, ko },
   imagePath: `/content/places/streamer-room-${picture}.webp`,
-  thumbnail: `/content/shop/room-${picture}.png`,
-  particles: drifts ? [1, 2].map((n) => `/content/particles/${drifts}-${n}.png`) : [],
+  thumbnail: `/content/shop/room-${picture}.webp`,
+  particles: drifts ? [1, 2].map((n) => `/content/particles/${drifts}-${n}.webp`) : [],
   ...sale,
 });
 
@@ -157,15 +157,15 @@ const backgrounds: Room[] = [
 const prop = (id: number, picture: string, en: string, ko: string, sale: Sale): Decor => ({
   id,
   name: { en, ko },
-  imagePath: `/content/props/${picture}.png`,
-  thumbnail: `/content/shop/${picture}.png`,
+  imagePath: `/content/props/${picture}.webp`,
+  thumbnail: `/content/shop/${picture}.webp`,
   ...sale,
 });
 
 const desks: Decor[] = [
   {
     ...prop(1, 'desk', 'Picnic desk', '피크닉 책상', { price: 0 }),
-    thumbnail: '/content/shop/desk-picnic.png',
+    thumbnail: '/content/shop/desk-picnic.webp',
   },
   prop(2, 'desk-strawberry', 'Strawberry desk', '딸기 책상', { price: 1200 }),
   prop(3, 'desk-lemonade', 'Lemonade desk', '레모네이드 책상', { price: 2000 }),

@@ -11,9 +11,9 @@ import { dishes, isDelivered } from './dishes';
 import { letStamp } from './stampCard';
 
 const uiResource: DeliveryUiResources = {
-  deliveryTitle: { logoUrl: '/content/delivery/title.png' },
-  deliveryMap: '/content/delivery/map.png',
-  deliveryBox: '/content/delivery/parcel.png',
+  deliveryTitle: { logoUrl: '/content/delivery/title.webp' },
+  deliveryMap: '/content/delivery/map.webp',
+  deliveryBox: '/content/delivery/parcel.webp',
 };
 
 const dishId = Type.Integer();

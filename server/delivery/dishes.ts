@@ -39,13 +39,13 @@ const rows: Row[] = [
   [9, 'sushi',         'Treasure Sushi',       '보물 초밥',       1500, 1700, 'slices',  7, 'grainy',  '🍣,🤩,💚', 'delivery/sushi-face'],
 ];
 
-const file = (name: string) => `/content/delivery/${name}.png`;
+const file = (name: string) => `/content/delivery/${name}.webp`;
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const series = (name: string, count: number) => upTo(count).map((i) => file(`${name}-${i}`));
 
 /** No two pieces of these are alike. */
 const COLOURFUL = ['doughnuts', 'sushi'];
-const BITING = '/content/faces/biting.png';
+const BITING = '/content/faces/biting.webp';
 
 /** The faces of a sip. The first one is never seen. */
 const sip = (name: string, i: number) => [i, i, i + 1].map((face) => file(`${name}-sip-${face}`));
@@ -104,11 +104,11 @@ export const dishes: readonly Dish[] = rows.map(
     pickedWidth: 1,
     pickedHeight: 1,
     pickedFoodBoxImage: way === 'box' ? file(`${picture}-left`) : null,
-    beforeEatingImage: '/content/faces/waiting.png',
+    beforeEatingImage: '/content/faces/waiting.webp',
     eatingImageSpeed: way === 'drink' ? 260 : 160,
-    chewingImage: way === 'drink' ? null : '/content/faces/chewing.png',
+    chewingImage: way === 'drink' ? null : '/content/faces/chewing.webp',
     chewingDuration: 700,
-    afterEatingImage: face && `/content/${face}.png`,
+    afterEatingImage: face && `/content/${face}.webp`,
     afterEatingPickedImage: null,
     eatingSound: `/content/foods/${texture}-bite.mp3`,
     chewingSound: `/content/foods/${texture === 'noodles' ? 'chewy' : texture}-chew.mp3`,

@@ -38,12 +38,12 @@ const prizeRecord = ({ id, type, amount, picture }: (typeof prizes)[number]): St
   type,
   amount,
   name: `${amount} ${type === MONEY ? 'money' : 'gems'}`,
-  rewardImage: `/content/shop/${picture}.png`,
+  rewardImage: `/content/shop/${picture}.webp`,
   rewardImageWidth: 1,
   rewardImageHeight: 1,
 });
 
-const file = (name: string) => `/content/delivery/${name}.png`;
+const file = (name: string) => `/content/delivery/${name}.webp`;
 const places = (name: string) =>
   Array.from({ length: STAMPS }, (_, i) => file(`${name}-${i + 1}`)).join();
 

@@ -4,13 +4,11 @@ import type {
   Side,
 } from '../../src/api/CategorizeGameAPI';
 
-const file = (name: string) => `/content/doll-sorting/${name}.png`;
-const webp = (name: string) => `/content/doll-sorting/${name}.webp`;
+const file = (name: string) => `/content/doll-sorting/${name}.webp`;
 
-/** Waiting dolls blink. The same pictures without motion have the ending "png". */
 const doll = (name: string, direction: Side): CategorizeGameCharacter => ({
   direction,
-  normalImage: webp(`${name}-waiting`),
+  normalImage: file(`${name}-waiting`),
   goodImage: file(`${name}-packed`),
   badImage: file(`${name}-spoiled`),
 });
@@ -24,9 +22,9 @@ export const categorizeGameInfo: CategorizeGameInfo = {
   // It is never spoiled.
   poppingTimeCharacter: { ...doll('lucky', 'left'), badImage: file('lucky-packed') },
   uiResources: {
-    backgroundImage: webp('workshop'),
-    feverBackgroundImage: webp('workshop-fever'),
-    poppingTimeBackgroundImage: webp('workshop-golden'),
+    backgroundImage: file('workshop'),
+    feverBackgroundImage: file('workshop-fever'),
+    poppingTimeBackgroundImage: file('workshop-golden'),
     scoop: file('scoop'),
     titleCharacter: file('packer'),
     startButton: file('start-button'),
@@ -43,7 +41,7 @@ export const categorizeGameInfo: CategorizeGameInfo = {
     feverTitle: file('fever'),
     timerImage: file('clock'),
     poppingTimeTitle: file('money-time'),
-    resultBackgroundImage: webp('result-hall'),
+    resultBackgroundImage: file('result-hall'),
     resultCharacterImage: file('result-packer'),
     resultCharacterBonusImage: file('result-packer-bonus'),
   },

@@ -24,13 +24,13 @@ const letters: readonly Letter[] = [
       en: 'Dear {creatorName},\n\nI toast a marshmallow whenever you are live. It tastes twice as good!\n\nHere is something for your next night at the camp.',
       ko: '{creatorName}님께\n\n방송을 볼 때마다 저도 마시멜로를 구워요. 두 배로 맛있어요!\n\n다음 캠핑에 보태 쓰세요.',
     },
-    present: { type: Money, amount: 500, picture: '/content/shop/money-1.png' },
+    present: { type: Money, amount: 500, picture: '/content/shop/money-1.webp' },
   },
   {
     from: { en: 'Puffy', ko: '퍼피' },
     text: { en: 'For {creatorName}', ko: '{creatorName}님께' },
-    fanArt: '/content/fans/Puffy-good.png',
-    present: { type: Gem, amount: 3, picture: '/content/shop/gems-1.png' },
+    fanArt: '/content/fans/Puffy-good.webp',
+    present: { type: Gem, amount: 3, picture: '/content/shop/gems-1.webp' },
   },
 ];
 

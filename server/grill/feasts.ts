@@ -110,7 +110,7 @@ const eatenOf = (feast: Feast): MergedFoodInfo => {
     beforeEatingImages: perBite(() => ''),
     eatingImages: perBite(() => []),
     eatingImageSpeeds: perBite(() => 100),
-    chewingImages: perBite(() => '/content/faces/chewing.png'),
+    chewingImages: perBite(() => '/content/faces/chewing.webp'),
     chewingDurations: perBite(() => 700),
     afterEatingImages: perBite(() => ''),
     eatingSounds: perBite(() => `/content/foods/${texture}-bite.mp3`),

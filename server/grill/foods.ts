@@ -2,8 +2,7 @@ import { GrillFoodAfterEffectType, GrillFoodType } from '../../src/api/enums';
 import type { GrillFood } from '../../src/api/GrillFood';
 import { translations } from '../core/words';
 
-export const file = (name: string) => `/content/grill/${name}.png`;
-export const webp = (name: string) => `/content/grill/${name}.webp`;
+export const file = (name: string) => `/content/grill/${name}.webp`;
 export const series = (name: string, count: number) =>
   Array.from({ length: count }, (_, i) => file(`${name}-${i + 1}`));
 
@@ -103,7 +102,7 @@ export const leaping = (what: keyof typeof LEAPS, effectSound?: string) =>
 const BEAR = JSON.stringify({
   type: GrillFoodAfterEffectType.CharacterChange,
   effectSound: '/content/wonders/costume.mp3',
-  characterImage: '/content/outfits/bear.png',
+  characterImage: '/content/outfits/bear.webp',
 });
 
 const record = (row: Row, points: Pick<GrillFood, 'gaugeAmount' | 'gaugeRange'>): GrillFood => {

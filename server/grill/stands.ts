@@ -1,6 +1,6 @@
 import { GrillContainerType, GrillPlacementStatus, GrillStandType } from '../../src/api/enums';
 import type { GrillContainerData, GrillLevel, GrillStandData } from '../../src/api/GrillInfo';
-import { file, foodOf, pictureOf, webp } from './foods';
+import { file, foodOf, pictureOf } from './foods';
 import { levelOf, levels } from './levels';
 
 type Box = [foodId: number, level: number, takenFrom: string];
@@ -70,7 +70,7 @@ const BOTTOM = [92, 338, 584];
 export const stands: GrillStandData[] = Object.entries(BOXES).map(([name, boxes], s) => ({
   id: s + 1,
   type: GrillStandType.NORMAL,
-  standImage: webp(`stand-${name}`),
+  standImage: file(`stand-${name}`),
   standSize: 510,
   standWidth: 780,
   standHeight: 1000,

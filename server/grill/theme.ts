@@ -1,6 +1,6 @@
 import { GrillBackgroundEffectType } from '../../src/api/enums';
 import type { GrillTheme } from '../../src/api/GrillInfo';
-import { file, series, webp } from './foods';
+import { file, series } from './foods';
 import { stands } from './stands';
 
 /** The camp at night. */
@@ -11,17 +11,17 @@ export const grillTheme: GrillTheme = {
   grillScoopScreenBgm: '/content/grill/threading-music.mp3',
   grillMatchScreenBgm: '/content/grill/match-music.mp3',
   grillEatingScreenBgm: '/content/grill/feast-music.mp3',
-  skewerScreenStandBgImage: webp('larder-camp'),
+  skewerScreenStandBgImage: file('larder-camp'),
   skewerScreenStickImage: file('stick'),
-  skewerScreenCompleteBgImage: webp('threaded'),
-  matchScreenBgImage: webp('fire-camp'),
-  cookingScreenCompleteBgImage: webp('done'),
+  skewerScreenCompleteBgImage: file('threaded'),
+  matchScreenBgImage: file('fire-camp'),
+  cookingScreenCompleteBgImage: file('done'),
   cookingScreenCompleteBannerImage: file('done-banner'),
-  cookingScreenCompleteSparkleGif: webp('done-stars'),
-  mukbangBgImage: webp('feast-camp'),
+  cookingScreenCompleteSparkleGif: file('done-stars'),
+  mukbangBgImage: file('feast-camp'),
   mukbangTableImage: file('table'),
   mukbangPetChairImage: file('seat'),
-  resultScreenBgImage: webp('late-camp'),
+  resultScreenBgImage: file('late-camp'),
   resultScreenPhotoFrameImage: file('photo-frame'),
   resultScreenButtonImage: file('result-button'),
   resultScreenButtonTextColor: '#ffffff',

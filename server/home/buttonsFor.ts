@@ -6,7 +6,7 @@ import { today } from '../core/today';
 import { openingDays } from './openingDays';
 
 const CHRISTMAS_LUNCH = {
-  imagePath: '/content/lunch/home-button.png',
+  imagePath: '/content/lunch/home-button.webp',
   theme: 'christmas',
   loadingScreenImagePath: '/content/lunch/canteen-christmas.webp',
 };
@@ -22,7 +22,7 @@ export const buttonsFor = (call: Call<unknown>): HomeButtonInfo => {
     ...homeButtons,
     ...(isOn('christmasLunch') && { lunch: CHRISTMAS_LUNCH }),
     ...(event !== 'anniversary' && {
-      attendanceEvent: { imagePath: `/content/calendar/${event}-icon.png` },
+      attendanceEvent: { imagePath: `/content/calendar/${event}-icon.webp` },
     }),
   };
   const isInSeason = (key: HomeButtonKey) => {

@@ -30,7 +30,7 @@ export const noticeFor = (
   if (!notice) return null;
   count('notice');
   noticesOf(player).shown.push(notice.id);
-  const pictureIn = (language: string) => `/content/notices/${notice.name}-${language}.png`;
+  const pictureIn = (language: string) => `/content/notices/${notice.name}-${language}.webp`;
   return {
     id: notice.id,
     type: notice.screen ? TYPE.shop : TYPE.read,

@@ -4,7 +4,7 @@ import type { Words } from '../core/words';
 
 /** `screen` is the shop tab that a press on the picture opens. */
 export interface Notice extends Pick<PopupNotice, 'id'> {
-  /** "/content/notices/NAME-LANGUAGE.png": how it looks stands in `art/pictures/notices.ts`. */
+  /** "/content/notices/NAME-LANGUAGE.webp": how it looks stands in `art/pictures/notices.ts`. */
   name: string;
   /** For streamers who have come this far. */
   fromDay: number;

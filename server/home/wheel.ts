@@ -11,9 +11,9 @@ interface Wheel extends FloatingAdInfo {
 /** Somebody walks through Home with it. */
 export const wheel: Wheel = {
   id: 1,
-  moveCharacterImage: '/content/wheel/character.png',
-  frameImagePath: '/content/wheel/frame.png',
-  rouletteImagePath: '/content/wheel/wheel.png',
+  moveCharacterImage: '/content/wheel/character.webp',
+  frameImagePath: '/content/wheel/frame.webp',
+  rouletteImagePath: '/content/wheel/wheel.webp',
   buttonColor: '#FF54AF',
   spinsPerDay: 10,
   sections: [

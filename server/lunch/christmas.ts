@@ -2,7 +2,7 @@ import { LunchMenuType, LunchStandType } from '../../src/api/enums';
 import type { LunchSchool } from '../../src/api/LunchInfo';
 import type { LunchMenuRecord, LunchStandRecord } from '../../src/api/LunchMenu';
 import { counter, type Helped, idOf, inPan } from './counter';
-import { file, helpings, type Taste, webp } from './foods';
+import { file, helpings, type Taste } from './foods';
 import { menuRecord, type Name } from './menu';
 import { school, schoolTexts } from './school';
 
@@ -94,6 +94,6 @@ export const christmasSchool: LunchSchool = {
   id: 2,
   scoopBgImage: file('counter-room-christmas'),
   beverageBgImage: file('drinks-room-christmas'),
-  eatingBgImage: webp('canteen-christmas'),
+  eatingBgImage: file('canteen-christmas'),
   lunchStands: [...(first ? [first] : []), festive, ...others, variants],
 };

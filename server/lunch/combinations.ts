@@ -47,7 +47,7 @@ const effects: { [picture: string]: string } = {
     ...pictures('ghost'),
   }),
   'bear-rice': wonder(Effect.CharacterChange, 'costume', {
-    characterImage: '/content/outfits/bear.png',
+    characterImage: '/content/outfits/bear.webp',
   }),
   'hot-dog': wonder(Effect.Rising, 'wings', { size: 1.4, ...pictures('flyer-1', 'flyer-2') }),
   spaghetti: wonder(Effect.Transform, 'stretch', { subtype: 'skew' }),

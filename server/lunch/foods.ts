@@ -1,8 +1,7 @@
 import { CounterEatingType, EatingType, LunchFoodSlotType as Slot } from '../../src/api/enums';
 import type { LunchFood } from '../../src/api/LunchMenu';
 
-export const file = (name: string) => `/content/lunch/${name}.png`;
-export const webp = (name: string) => `/content/lunch/${name}.webp`;
+export const file = (name: string) => `/content/lunch/${name}.webp`;
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const series = (name: string, count: number) => upTo(count).map((i) => file(`${name}-${i}`));
@@ -23,12 +22,12 @@ export type Dish = Omit<LunchFood, 'id' | 'lunchMenuId'>;
 const CHEWED_AS: { [texture: string]: string } = { noodles: 'chewy' };
 
 const common = ({ texture, emoji, face }: Taste) => ({
-  beforeEatingImage: '/content/faces/waiting.png',
-  chewingImage: '/content/faces/chewing.png',
+  beforeEatingImage: '/content/faces/waiting.webp',
+  chewingImage: '/content/faces/chewing.webp',
   chewingDuration: 700,
   eatingSound: `/content/foods/${texture}-bite.mp3`,
   chewingSound: `/content/foods/${CHEWED_AS[texture] ?? texture}-chew.mp3`,
-  afterEatingImage: face ? `/content/${face}.png` : null,
+  afterEatingImage: face ? `/content/${face}.webp` : null,
   emoji,
 });
 
@@ -55,7 +54,7 @@ export const helpings = (name: string, way: Way, scoop: number, taste: Taste): D
       .map((i) => file(`${name}-hand-${way === 'bitten' && i % 2 === 0 ? 2 : 1}`))
       .join(),
     eatingImage:
-      way === 'slurped' ? series(`${name}-slurp`, 3).join() : '/content/faces/biting.png',
+      way === 'slurped' ? series(`${name}-slurp`, 3).join() : '/content/faces/biting.webp',
     eatingImageSpeed: way === 'slurped' ? 160 : 100,
   };
   const box = (place: string) => series(`${name}-${place}`, 5).join();
@@ -112,5 +111,5 @@ export const treat = (name: string, states: number, hasPieces: boolean, taste: T
   boxWidth: 1,
   boxHeight: 1,
   pickedImage: (hasPieces ? series(`${name}-piece`, states - 1) : series(name, states)).join(),
-  eatingImage: '/content/faces/biting.png',
+  eatingImage: '/content/faces/biting.webp',
 });

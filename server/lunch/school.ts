@@ -3,7 +3,7 @@ import { LANGUAGES, type Words, wordsFor } from '../core/words';
 import { combinations } from './combinations';
 import { counter } from './counter';
 import { drinks } from './drinks';
-import { file, webp } from './foods';
+import { file } from './foods';
 import { rainbow } from './treats';
 
 const liveTitle: Words = { en: '🍱[LIVE] Lunch at the canteen', ko: '🍱[LIVE] 오늘의 급식 먹방' };
@@ -29,15 +29,15 @@ export const schoolTexts = (liveTitle: Words) => {
 export const school: LunchSchool = {
   id: 1,
   trayImage: file('tray'),
-  characterImage: '/content/outfits/hoodie.png',
+  characterImage: '/content/outfits/hoodie.webp',
   scoopBgImage: file('counter-room'),
   scoopBgMusic: '/content/lunch/counter-music.mp3',
   loadingScreenBgMusic: '/content/lunch/chime.mp3',
   beverageBgImage: file('drinks-room'),
-  eatingBgImage: webp('canteen'),
+  eatingBgImage: file('canteen'),
   eatingDeskImage: file('table'),
   eatingBgMusic: '/content/lunch/show-music.mp3',
-  eatingResultScreenBgImage: webp('result'),
+  eatingResultScreenBgImage: file('result'),
   lunchStands: [...counter, ...drinks, combinations, rainbow],
   ...schoolTexts(liveTitle),
   normalGaugeColor: '#ffb347',

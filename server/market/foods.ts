@@ -24,7 +24,7 @@ const PIECE = 90;
 /** A show pays more than the food has cost. */
 const GAIN = 1.3;
 
-const file = (name: string) => `/content/christmas/${name}.png`;
+const file = (name: string) => `/content/christmas/${name}.webp`;
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 const WAYS = {
@@ -79,12 +79,12 @@ const foodRecord = (food: MarketFood): ConvenienceFood => {
     foodBoxImage: isBoxed ? pictures.join() : undefined,
     // The table gives it its package's proportions: a slim one has to be larger to appear equal.
     boxSize: isBig ? FEAST : Math.round((OPENED * height) / width),
-    pickedFoodBoxImage: way === 'dish' ? '/content/store/coaster.png' : undefined,
-    beforeEatingImage: isForPets ? null : '/content/faces/waiting.png',
+    pickedFoodBoxImage: way === 'dish' ? '/content/store/coaster.webp' : undefined,
+    beforeEatingImage: isForPets ? null : '/content/faces/waiting.webp',
     eatingImage: null,
-    chewingImage: isChewed ? '/content/faces/chewing.png' : null,
+    chewingImage: isChewed ? '/content/faces/chewing.webp' : null,
     chewingDuration: isChewed ? 700 : 0,
-    afterEatingImage: food.delights ? '/content/faces/delighted.png' : null,
+    afterEatingImage: food.delights ? '/content/faces/delighted.webp' : null,
     afterEatingPickedImage: null,
     eatingSound: `/content/foods/${texture}-bite.mp3`,
     chewingSound: `/content/foods/${texture}-chew.mp3`,

@@ -1,6 +1,6 @@
 import type { LarderFood } from '../store/larder';
 
-/** Its pictures are named "/content/christmas/PICTURE-STATE.png". No id is one of the store's. */
+/** Its pictures are named "/content/christmas/PICTURE-STATE.webp". No id is one of the store's. */
 export interface MarketFood extends Omit<LarderFood, 'packing' | 'face'> {
   /** The streamer is delighted afterwards. */
   delights: boolean;

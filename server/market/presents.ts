@@ -3,7 +3,7 @@ import { PackageBoxType } from '../../src/api/enums';
 
 const { AD, Default } = PackageBoxType;
 
-const file = (name: string) => `/content/christmas/${name}.png`;
+const file = (name: string) => `/content/christmas/${name}.webp`;
 
 const box = (type: PackageBoxType, name: string, balloons: string[]): Omit<PackageBox, 'id'> => ({
   type,

@@ -14,8 +14,7 @@ type Stand = Omit<
   'id' | 'orderIndex' | 'petOrderIndex' | 'convenienceRows' | 'metadata'
 > & { rows: Row[] };
 
-const file = (name: string) => `/content/christmas/${name}.png`;
-const view = (name: string) => `/content/christmas/${name}.webp`;
+const file = (name: string) => `/content/christmas/${name}.webp`;
 
 /** Where the snow begins. */
 const onSnow = { marginBottom: 210, marginLeft: 8 };
@@ -23,7 +22,7 @@ const onSnow = { marginBottom: 210, marginLeft: 8 };
 const hut = (picture: string, upper: string[], lower: string[]): Stand => ({
   ...onSnow,
   type: COMMON,
-  imagePath: view(`hut-${picture}`),
+  imagePath: file(`hut-${picture}`),
   size: 640,
   width: 700,
   height: 1000,
@@ -50,7 +49,7 @@ const stands: Stand[] = [
   {
     ...onSnow,
     type: OVEN,
-    imagePath: '/content/props/oven-stand.png',
+    imagePath: '/content/props/oven-stand.webp',
     size: 560,
     width: 1,
     height: 1,
@@ -104,13 +103,13 @@ export const standRecords: ConvenienceStandInfo[] = stands.map(({ rows, ...stand
 }));
 
 export const uiResources: ConvenienceUiResources = {
-  bg: [view('street-1'), view('street-2'), view('street-1')],
+  bg: [file('street-1'), file('street-2'), file('street-1')],
   exit: file('exit'),
   cartFront: file('sleigh-front'),
   cartBack: file('sleigh-back'),
   priceContainer: file('price-tag'),
-  eatingBackground: view('parlour'),
+  eatingBackground: file('parlour'),
   petChair: file('pet-sledge'),
-  desk: view('table'),
-  deskForOne: view('table-for-one'),
+  desk: file('table'),
+  deskForOne: file('table-for-one'),
 };

@@ -51,12 +51,12 @@ const UPRIGHT = ['corn-dog', 'chocolate-bar', 'berry-ice', 'soft-ice', 'ice-fish
 /** No two pieces are alike. */
 const COLOURFUL = ['macarons', 'gummies'];
 
-const file = (name: string) => `/content/store/${name}.png`;
+const file = (name: string) => `/content/store/${name}.webp`;
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 /** The finest foods leave a trail behind the hand. */
 const trailOf = (particle: string, size = 0.2): TailEffect => ({
-  images: [1, 2].map((i) => `/content/particles/${particle}-${i}.png`),
+  images: [1, 2].map((i) => `/content/particles/${particle}-${i}.webp`),
   size,
   width: 1,
   height: 1,
@@ -101,7 +101,7 @@ const facesOf = ({ way, picture, texture }: Edible, step: number) => {
     const sips = [step, step + 1].map((sip) => file(`${picture}-sip-${sip}`));
     return { eatingImages: sips.join(), eatingImageSpeed: 350, biteType: BiteType.FoodOnFace };
   }
-  const chewing = { chewingImage: '/content/faces/chewing.png', chewingDuration: 700 };
+  const chewing = { chewingImage: '/content/faces/chewing.webp', chewingDuration: 700 };
   if (texture !== 'noodles') return chewing;
   const slurping = upTo(3).map((i) => file(`face-slurp-${i}`));
   return { ...chewing, eatingImages: slurping.join(), eatingImageSpeed: 220 };
@@ -136,7 +136,7 @@ const stepsOf = (food: Edible): MukbangFoodStep[] => {
       pickedWidth: 1,
       pickedHeight: 1,
       ...biteOf(food),
-      beforeEatingImage: '/content/faces/waiting.png',
+      beforeEatingImage: '/content/faces/waiting.webp',
       ...(!isOver && facesOf(food, step)),
       afterEatingImage: face,
       eatingSound: `/content/foods/${texture}-bite.mp3`,
@@ -178,7 +178,7 @@ const foods = new Map([
     const packing = { packing: 'dome', width: 236, height: 226 };
     const name = { en, ko };
     const food = { id, picture, name, way, states, texture, emoji, ...packing };
-    const look = face ? `/content/${face}.png` : null;
+    const look = face ? `/content/${face}.webp` : null;
     return [picture, record({ ...food, face: look }, reward)] as const;
   }),
 ]);

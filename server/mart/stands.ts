@@ -8,7 +8,7 @@ import { codeMachine } from '../store/codeMachine';
 import { larder } from '../store/larder';
 import { foodCalled } from './foods';
 
-const file = (name: string) => `/content/mart/${name}.png`;
+const file = (name: string) => `/content/mart/${name}.webp`;
 
 /** From the lowest board to the highest. */
 const STALLS: [colour: string, foods: string[]][] = [

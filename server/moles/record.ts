@@ -1,18 +1,16 @@
 import { MoleGameCharacterType } from '../../src/api/enums';
 import type { MoleGameCharacterInfo, MoleGameInfo } from '../../src/api/MoleGameAPI';
 
-const file = (name: string) => `/content/mole-game/${name}.png`;
-/** Whole places, and who blinks and waves. Their pictures without motion have the ending "png". */
-const webp = (name: string) => `/content/mole-game/${name}.webp`;
+const file = (name: string) => `/content/mole-game/${name}.webp`;
 
 const monsters = ['gardener', 'miner', 'bandit', 'sweet-tooth', 'king'];
 
 const friend: MoleGameCharacterInfo = {
   id: 1,
   type: MoleGameCharacterType.ZERIZ,
-  normalImage: webp('friend-up'),
-  normalImageWithPop: webp('friend-up'),
-  hitImage: webp('friend-hit'),
+  normalImage: file('friend-up'),
+  normalImageWithPop: file('friend-up'),
+  hitImage: file('friend-hit'),
 };
 
 export const moleGameInfo: MoleGameInfo = {
@@ -32,17 +30,17 @@ export const moleGameInfo: MoleGameInfo = {
     ...monsters.map((name, i) => ({
       id: i + 2,
       type: MoleGameCharacterType.MONSTER,
-      normalImage: webp(`mole-${name}-up`),
-      normalImageWithPop: webp(`mole-${name}-coin`),
-      hitImage: webp(`mole-${name}-hit`),
+      normalImage: file(`mole-${name}-up`),
+      normalImageWithPop: file(`mole-${name}-coin`),
+      hitImage: file(`mole-${name}-hit`),
     })),
   ],
   uiResources: {
     closeButton: file('close'),
-    lobbyBackgroundImage: webp('lobby'),
+    lobbyBackgroundImage: file('lobby'),
     lobbyGuideImage: '/content/mole-game/rules.webp',
-    inGameBackgroundImage: webp('sky'),
-    floorImage: webp('lawn'),
+    inGameBackgroundImage: file('sky'),
+    floorImage: file('lawn'),
     hammer: file('hammer'),
     hitMark: file('hit-mark'),
     hole: { back: file('hole-back'), front: file('hole-front') },
@@ -57,12 +55,12 @@ export const moleGameInfo: MoleGameInfo = {
     },
     poppingTime: {
       pumpkin: file('pumpkin'),
-      background: webp('bonus-stage'),
+      background: file('bonus-stage'),
       popCandyList: [file('candy-1'), file('candy-2'), file('candy-3')],
       box: { normal: file('box-whole'), hit: file('box-hit'), final: file('box-broken') },
     },
     resultScreen: {
-      bg: webp('result-stage'),
+      bg: file('result-stage'),
       resultCharacterDefault: file('result-host-calm'),
       resultCharacterHappy: file('result-host-happy'),
       resultZerizCry: file('result-friend-sad'),

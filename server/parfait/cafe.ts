@@ -149,7 +149,7 @@ const SECRET = 'night';
 
 export const parfaitRecipes: Omit<ParfaitRecipe, 'userParfaitRecipes'>[] = larder.specials.flatMap(
   (parfaitContainer) => {
-    const name = /special-(.*)-1\.png/.exec(parfaitContainer.containerImage)?.[1];
+    const name = /special-(.*)-1\.webp/.exec(parfaitContainer.containerImage)?.[1];
     return parfaitContainer.parfaitFoods.map((food) => ({
       id: parfaitContainer.id,
       type: name === SECRET ? ParfaitRecipeType.Hidden : ParfaitRecipeType.Normal,

@@ -1,7 +1,7 @@
 import { CounterEatingType, EatingType, ParfaitFoodType as Kind } from '../../src/api/enums';
 import type { CombinationPieces, DecorationPlace, ParfaitFood } from '../../src/api/ParfaitFood';
 
-export const file = (name: string) => `/content/parfait/${name}.png`;
+export const file = (name: string) => `/content/parfait/${name}.webp`;
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const sound = (texture: string, what: 'bite' | 'chew') => `/content/foods/${texture}-${what}.mp3`;
@@ -33,7 +33,7 @@ const common = ({ texture, emoji, face }: Taste) => ({
   beforeEatingImage: OPEN,
   chewingImage: CHEWING,
   chewingDuration: CHEWED_FOR,
-  afterEatingImage: `/content/${face}.png`,
+  afterEatingImage: `/content/${face}.webp`,
   afterEatingEffect: '',
   parfaitFoodInfo: '',
 });
@@ -109,12 +109,12 @@ export const decoration = (name: string, place: DecorationPlace, taste: Taste): 
 });
 
 const PIECES = ['strawberry', 'pineapple', 'blueberry', 'watermelon'].map(
-  (face) => `/content/foods/fruit-${face}-face.png`,
+  (face) => `/content/foods/fruit-${face}-face.webp`,
 );
 
 const MUNCH = [
-  '/content/faces/biting.png',
-  ...upTo(3).map((i) => `/content/store/face-munch-${i}.png`),
+  '/content/faces/biting.webp',
+  ...upTo(3).map((i) => `/content/store/face-munch-${i}.webp`),
 ];
 
 /** Four pieces, each with its own face. */

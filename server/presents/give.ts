@@ -19,7 +19,7 @@ export const give = (player: Player, promised: Gift, now: number): Gift => {
 };
 
 export const giftPicture = (gift: Gift): string => {
-  if (gift.kind === 'money') return '/images/Redeem/redeemRewardMoney.png';
-  if (gift.kind === 'gem') return '/images/Redeem/redeemRewardGem.png';
+  if (gift.kind === 'money') return '/images/Redeem/redeemRewardMoney.webp';
+  if (gift.kind === 'gem') return '/images/Redeem/redeemRewardGem.webp';
   return findDecor(gift.kind, gift.id)?.imagePath ?? '';
 };

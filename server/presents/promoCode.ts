@@ -50,7 +50,7 @@ const promoReward = (player: Player, gift: Gift): PromoReward => ({
   amount: amountOf(gift),
   itemName: wordsFor(thingIn(gift)?.name ?? { en: '' }, player.languageCode),
   rewardImage: giftPicture(gift),
-  rewardBackgroundImage: '/images/FanSign/rewardEffect.png',
+  rewardBackgroundImage: '/images/FanSign/rewardEffect.webp',
 });
 
 export const promoCode: Area = {

@@ -25,13 +25,13 @@ export const shownGift = (gift: Gift) => {
   if (gift.kind === 'money') {
     const { amount } = gift;
     const name: Words = { en: `${amount} Money`, ko: `${amount} 머니` };
-    return { type, amount, itemId: 0, name, picture: `/content/shop/money-${heapOf(amount)}.png` };
+    return { type, amount, itemId: 0, name, picture: `/content/shop/money-${heapOf(amount)}.webp` };
   }
   if (gift.kind === 'gem') {
     const { amount } = gift;
     const name: Words = { en: `${amount} Gems`, ko: `보석 ${amount}개` };
     const heap = Math.min(amount, 3);
-    return { type, amount, itemId: 0, name, picture: `/content/shop/gems-${heap}.png` };
+    return { type, amount, itemId: 0, name, picture: `/content/shop/gems-${heap}.webp` };
   }
   const thing = findDecor(gift.kind, gift.id);
   return {

@@ -11,5 +11,5 @@ const SIGNS: { [Type in QuestStep['type']]?: string } = {
 /** The picture that says what to do. */
 export const signOf = ({ area, type }: Pick<QuestStep, 'area' | 'type'>) => {
   const name = (SIGNS[type] ?? area).replace(/[A-Z]/g, (capital) => `-${capital.toLowerCase()}`);
-  return `/content/quests/${name}.png`;
+  return `/content/quests/${name}.webp`;
 };

@@ -29,7 +29,7 @@ export const awards: readonly Award[] = [
     type: 'Glacette',
     chat: 'GLACETTE',
     outfit: 101,
-    badge: '/content/awards/glacette-badge.png',
+    badge: '/content/awards/glacette-badge.webp',
     mode: { en: 'fruit skewers', ko: '과일 꼬치' },
     description: {
       en: 'Strawberry, tangerine, crunch! Your viewers still hear it in their sleep.',
@@ -41,7 +41,7 @@ export const awards: readonly Award[] = [
     type: 'Lunch',
     chat: 'LUNCH',
     outfit: 106,
-    badge: '/content/awards/lunch-badge.png',
+    badge: '/content/awards/lunch-badge.webp',
     mode: { en: 'school lunch', ko: '급식' },
     description: {
       en: 'First in the line, last at the table, and not a single broccoli was left behind.',
@@ -53,7 +53,7 @@ export const awards: readonly Award[] = [
     type: 'Parfait',
     chat: 'PARFAIT',
     outfit: 107,
-    badge: '/content/awards/parfait-badge.png',
+    badge: '/content/awards/parfait-badge.webp',
     mode: { en: 'parfaits', ko: '파르페' },
     description: {
       en: 'You built towers of ice cream and cream until they touched the ceiling lamp.',
@@ -65,7 +65,7 @@ export const awards: readonly Award[] = [
     type: 'Grill',
     chat: 'GRILL',
     outfit: 110,
-    badge: '/content/awards/grill-badge.png',
+    badge: '/content/awards/grill-badge.webp',
     mode: { en: 'the campfire grill', ko: '모닥불 구이' },
     description: {
       en: 'You turned every stick just in time, and the stars came closer to smell it.',
@@ -77,7 +77,7 @@ export const awards: readonly Award[] = [
     type: 'Convenience',
     chat: 'CONVENIENCE',
     outfit: 104,
-    badge: '/content/awards/convenience-badge.png',
+    badge: '/content/awards/convenience-badge.webp',
     mode: { en: 'the convenience store', ko: '편의점' },
     description: {
       en: 'Two rice balls, one milk and a secret mix: you never left with an empty basket.',
@@ -89,7 +89,7 @@ export const awards: readonly Award[] = [
     type: 'MegaMart',
     chat: 'MEGA_MART',
     outfit: 108,
-    badge: '/content/awards/mega-mart-badge.png',
+    badge: '/content/awards/mega-mart-badge.webp',
     mode: { en: 'the mega mart', ko: '메가 마트' },
     description: {
       en: 'Other people carry a bag. You came with a cart, and it was not enough.',
@@ -101,7 +101,7 @@ export const awards: readonly Award[] = [
     type: 'Delivery',
     chat: 'DELIVERY',
     outfit: 103,
-    badge: '/content/awards/delivery-badge.png',
+    badge: '/content/awards/delivery-badge.webp',
     mode: { en: 'deliveries', ko: '배달 먹방' },
     description: {
       en: 'The scooter knows your street by heart, and so does the smell of fried chicken.',
@@ -113,7 +113,7 @@ export const awards: readonly Award[] = [
     type: 'Collab',
     chat: 'COLLAB',
     outfit: 102,
-    badge: '/content/awards/collab-badge.png',
+    badge: '/content/awards/collab-badge.webp',
     mode: { en: 'collab shows', ko: '합방' },
     description: {
       en: 'Why eat alone? You shared every bite and every laugh this year.',
@@ -125,7 +125,7 @@ export const awards: readonly Award[] = [
     type: 'WitchPot',
     chat: 'HALLOWEEN',
     outfit: 109,
-    badge: '/content/awards/witch-pot-badge.png',
+    badge: '/content/awards/witch-pot-badge.webp',
     mode: { en: 'the witch’s pot', ko: '마녀의 솥' },
     description: {
       en: 'Nobody knows what was in it. You had seconds.',
@@ -137,7 +137,7 @@ export const awards: readonly Award[] = [
     type: 'HotSpring',
     chat: 'HOT_SPRING',
     outfit: 105,
-    badge: '/content/awards/hot-spring-badge.png',
+    badge: '/content/awards/hot-spring-badge.webp',
     mode: { en: 'the hot spring', ko: '온천' },
     description: {
       en: 'You soaked, you sighed, you ate one more egg. The ducks miss you already.',

@@ -55,7 +55,7 @@ test('the game that was played most wins, and its outfit is given once', async (
   expect(await award('lost')).toEqual(first);
   expect((await award()).characterRewarded).toBe(true);
   expect(await wear(103)).toBe(200);
-  expect((await player.info()).userCharacter.character.normalImage).toMatch('awards/delivery.png');
+  expect((await player.info()).userCharacter.character.normalImage).toMatch('awards/delivery.webp');
 });
 
 test('the guests have a line for each game that drops out, for the last three and the winner', async () => {

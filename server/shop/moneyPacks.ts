@@ -12,14 +12,14 @@ export interface MoneyPack {
 
 /** One row of the currency shop, and no more than that. */
 export const moneyPacks: MoneyPack[] = [
-  { id: 1, amount: 5000, price: 10, picture: '/content/shop/money-1.png' },
-  { id: 2, amount: 15000, price: 25, fakePrice: 30, picture: '/content/shop/money-2.png' },
+  { id: 1, amount: 5000, price: 10, picture: '/content/shop/money-1.webp' },
+  { id: 2, amount: 15000, price: 25, fakePrice: 30, picture: '/content/shop/money-2.webp' },
   {
     id: 3,
     amount: 50000,
     price: 70,
     fakePrice: 100,
-    picture: '/content/shop/money-3.png',
-    badge: '/content/shop/best.png',
+    picture: '/content/shop/money-3.webp',
+    badge: '/content/shop/best.webp',
   },
 ];

@@ -58,7 +58,7 @@ const itemRecord = (player: Player, { kind, thing }: Offer): ShopItemInfo => {
     isGemItem: thing.gemItem ?? false,
     owned,
     isNew: tag === 'new' && !owned,
-    badgeImagePath: tag ? `/content/shop/${tag}.png` : '',
+    badgeImagePath: tag ? `/content/shop/${tag}.webp` : '',
     decorItemType: KINDS.indexOf(kind),
     ...(kind === 'pet' && owned && petFields(player, id)),
   };

@@ -9,7 +9,7 @@ const prizeRecord = ({ id, amount }: GemPrize): StampEventReward => ({
   type: StampEventRewardType.GEM,
   amount,
   name: `${amount} gems`,
-  rewardImage: `/content/shop/gems-${id}.png`,
+  rewardImage: `/content/shop/gems-${id}.webp`,
   rewardImageWidth: 1,
   rewardImageHeight: 1,
 });
@@ -23,8 +23,8 @@ export const stampEvent: Area = {
         stampEvent: {
           stampEventRewards: gemPrizes.map(prizeRecord),
           drawScreenBg: '/content/shop/draw-background.webp',
-          drawTicketFront: '/content/shop/ticket-front.png',
-          drawTicketBack: '/content/shop/ticket-back.png',
+          drawTicketFront: '/content/shop/ticket-front.webp',
+          drawTicketBack: '/content/shop/ticket-back.webp',
         },
       },
     })),

@@ -1,7 +1,7 @@
 import { HotSpringCosmeticType, HotSpringApplyEffectType as Type } from '../../src/api/enums';
 import type { HotSpringApplyEffect, HotSpringCosmetic } from '../../src/api/HotSpringAPI';
 
-const file = (name: string) => `/content/spring/${name}.png`;
+const file = (name: string) => `/content/spring/${name}.webp`;
 const face = (name: string) => `/content/spring/face-${name}.webp`;
 
 type Sides = [size: number, width: number, height: number];

@@ -38,8 +38,8 @@ const rows: Row[] = [
 
 const FOR_PETS = ['salmonBoat', 'pawIce'];
 
-const file = (name: string) => `/content/spring/${name}.png`;
-const particles = (name: string) => [1, 2].map((i) => `/content/particles/${name}-${i}.png`);
+const file = (name: string) => `/content/spring/${name}.webp`;
+const particles = (name: string) => [1, 2].map((i) => `/content/particles/${name}-${i}.webp`);
 const sound = (name: string) => `/content/wonders/${name}.mp3`;
 
 /** What the first bite does. The numbers are those of `ConvenienceFoodAfterEffectType`. */
@@ -93,7 +93,7 @@ const eating = (picture: string, way: Way, states: number) => {
       ...held,
       ...box,
       eatingType: EatingType.Dish,
-      pickedFoodBoxImage: '/content/store/coaster.png',
+      pickedFoodBoxImage: '/content/store/coaster.webp',
       eatingImage: null,
     };
   }
@@ -122,8 +122,8 @@ const record = ([id, key, name, way, states, reward, texture, emoji, face]: Row)
     ...eating(kebab(key), way, states),
     pickedWidth: 1,
     pickedHeight: 1,
-    beforeEatingImage: isForPets ? null : '/content/faces/waiting.png',
-    chewingImage: isForPets || way === 'drink' ? null : '/content/faces/chewing.png',
+    beforeEatingImage: isForPets ? null : '/content/faces/waiting.webp',
+    chewingImage: isForPets || way === 'drink' ? null : '/content/faces/chewing.webp',
     chewingDuration: 700,
     afterEatingImage: face ? `/content/spring/${face}.webp` : null,
     eatingSound: `/content/foods/${texture}-bite.mp3`,

@@ -50,7 +50,7 @@ export const spring: Area = {
         hotSpringTranslations: translations(name, 'name'),
         price,
         thumbnailImage: ['card', 'detail']
-          .map((view) => `/content/spring/${picture}-${view}.png`)
+          .map((view) => `/content/spring/${picture}-${view}.webp`)
           .join(),
       })),
       userHotSpringList: springOf(player).bought.map((id) => ({ hotSpringId: id })),

@@ -2,8 +2,7 @@ import { HotSpringBackgroundEffectType as Effect } from '../../src/api/enums';
 import type { HotSpringDeco, HotSpringInfo } from '../../src/api/HotSpringAPI';
 import type { Words } from '../core/words';
 
-const file = (name: string) => `/content/spring/${name}.png`;
-const webp = (name: string) => `/content/spring/${name}.webp`;
+const file = (name: string) => `/content/spring/${name}.webp`;
 const frames = (name: string) => [1, 2, 3, 4].map((i) => file(`${name}-${i}`)).join();
 
 /** Somebody or something that shares the bath. */
@@ -63,7 +62,7 @@ export const springs: readonly Spring[] = [
     treats: ['goldMask'],
     looks: {
       characterImage: file('bath-sheep'),
-      waterImage: '/content/places/spring-water.png',
+      waterImage: '/content/places/spring-water.webp',
       backgroundImage: '/content/places/spring-scene.webp',
       hotSpringDecos: [
         guest('capybara', { size: 105, top: 530, left: -176 }),
@@ -88,7 +87,7 @@ export const springs: readonly Spring[] = [
     looks: {
       characterImage: file('bath-snow'),
       waterImage: file('snow-water'),
-      backgroundImage: webp('snow-scene'),
+      backgroundImage: file('snow-scene'),
       hotSpringDecos: [
         guest('snowman', { size: 118, top: 392, left: -168 }),
         guest(
@@ -98,7 +97,7 @@ export const springs: readonly Spring[] = [
         ),
       ],
       backgroundEffectType: Effect.Snowing,
-      backgroundEffectImages: '/content/particles/snow-1.png,/content/particles/snow-2.png',
+      backgroundEffectImages: '/content/particles/snow-1.webp,/content/particles/snow-2.webp',
       skipShadowColor: '#4f6fa8',
       skipTextColor: '#5478c0',
     },
@@ -116,13 +115,13 @@ export const springs: readonly Spring[] = [
     looks: {
       characterImage: file('bath-moon'),
       waterImage: file('moon-water'),
-      backgroundImage: webp('moon-scene'),
+      backgroundImage: file('moon-scene'),
       hotSpringDecos: [
         guest('water-lamp', { size: 110, top: 500, left: -170 }, { rests: 300, plays: 300 }),
         guest('frog', { size: 104, top: 618, left: -176 }, { sound: '/content/pets/frog.mp3' }),
       ],
       backgroundEffectType: Effect.fireFly,
-      backgroundEffectImages: [1, 2, 3].map((i) => `/content/grill/firefly-${i}.png`).join(),
+      backgroundEffectImages: [1, 2, 3].map((i) => `/content/grill/firefly-${i}.webp`).join(),
       skipShadowColor: '#2f2a78',
       skipTextColor: '#6a55b8',
     },
@@ -133,7 +132,7 @@ export const infoOf = ({ id, name, picture, looks }: Spring): HotSpringInfo => (
   ...looks,
   id,
   name: name.en,
-  loadingImage: webp(`${picture}-ride`),
+  loadingImage: file(`${picture}-ride`),
   loadingIconImage: file(`${picture}-station`),
   backgroundMusic: `/content/spring/${picture}-music.mp3`,
   waterFaceImages: [1, 2, 3].map((i) => file(`face-up-${i}`)).join(),

@@ -1,4 +1,4 @@
-const file = (name: string) => `/content/machine/${name}.png`;
+const file = (name: string) => `/content/machine/${name}.webp`;
 
 const PRIZES = [
   ['character', 'Character'],

@@ -19,7 +19,7 @@ const BIG_PACKAGE = 1.1;
 /** A show pays more than the food has cost. */
 const GAIN = 1.3;
 
-const file = (name: string) => `/content/store/${name}.png`;
+const file = (name: string) => `/content/store/${name}.webp`;
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const series = (name: string, count: number) => upTo(count).map((i) => file(`${name}-${i}`));
 
@@ -91,8 +91,8 @@ const foodRecord = (food: LarderFood): ConvenienceFood => {
     ...packed(food, file, { onShelf: ON_SHELF, packed: isBig ? BIG_PACKAGE : PACKAGE }),
     packageSound: `/content/packages/${packing}-open.mp3`,
     ...eating(food),
-    beforeEatingImage: isForPets ? null : '/content/faces/waiting.png',
-    chewingImage: isForPets || food.way === 'drink' ? null : '/content/faces/chewing.png',
+    beforeEatingImage: isForPets ? null : '/content/faces/waiting.webp',
+    chewingImage: isForPets || food.way === 'drink' ? null : '/content/faces/chewing.webp',
     chewingDuration: 700,
     afterEatingImage: food.face,
     afterEatingPickedImage: null,

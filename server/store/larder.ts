@@ -2,7 +2,7 @@
 export interface LarderFood {
   /** Saved with players: never give it to another food. */
   id: number;
-  /** Its pictures are named "/content/store/PICTURE-STATE.png". */
+  /** Its pictures are named "/content/store/PICTURE-STATE.webp". */
   picture: string;
   name: { en: string; ko: string };
   price: number;
@@ -88,6 +88,6 @@ export const larder: readonly LarderFood[] = rows.map(
     height,
     texture,
     emoji,
-    face: face ? `/content/${face}.png` : null,
+    face: face ? `/content/${face}.webp` : null,
   }),
 );

@@ -40,12 +40,12 @@ const stand = (id: number, type: ConvenienceStandType, imagePath: string, ...row
   convenienceRows: rows.map((row, i) => rowRecord(row, 10 * id + i)),
 });
 
-const cracked = [1, 3, 5].map((state) => `/content/christmas/ginger-house-${state}.png`);
-const house = [...cracked, '/content/store/crumbs.png', '/content/christmas/balloon-star.png'];
+const cracked = [1, 3, 5].map((state) => `/content/christmas/ginger-house-${state}.webp`);
+const house = [...cracked, '/content/store/crumbs.webp', '/content/christmas/balloon-star.webp'];
 
 const conceptStands: ConvenienceStandInfo[] = [
-  stand(1, BIG_FOOD, '/content/delivery/parcel.png', free([foodCalled('party-cake')])),
-  stand(2, FAN_ART, '/content/machine/form.png'),
+  stand(1, BIG_FOOD, '/content/delivery/parcel.webp', free([foodCalled('party-cake')])),
+  stand(2, FAN_ART, '/content/machine/form.webp'),
 ];
 
 const halloweenStands: ConvenienceStandInfo[] = [

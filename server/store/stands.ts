@@ -16,8 +16,7 @@ const inside = (food: string, left: number, bottom: number): Row[] => [
   { bottom, left, width: 0, foods: [foodCalled(food)] },
 ];
 
-const file = (name: string) => `/content/store/${name}.png`;
-const view = (name: string) => `/content/store/${name}.webp`;
+const file = (name: string) => `/content/store/${name}.webp`;
 
 /** All stands stand on the floor's edge. */
 const onFloor = { marginBottom: 210, marginLeft: 12 };
@@ -145,12 +144,12 @@ export const standRecords = (wanted: readonly number[] = []): ConvenienceStandIn
   });
 
 export const uiResources: ConvenienceUiResources = {
-  bg: [view('wall')],
+  bg: [file('wall')],
   cartFront: file('cart-front'),
   cartBack: file('cart-back'),
   priceContainer: file('price-tag'),
   eatingBackground: '/content/store/eating-corner.webp',
   petChair: file('pet-stool'),
-  desk: view('table'),
-  deskForOne: view('table-for-one'),
+  desk: file('table'),
+  deskForOne: file('table-for-one'),
 };

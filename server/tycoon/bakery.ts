@@ -4,8 +4,7 @@ import { guest } from './guests';
 
 const { COMMON, SPECIAL } = TycoonGameCustomerType;
 
-const file = (name: string) => `/content/bakery/${name}.png`;
-const webp = (name: string) => `/content/bakery/${name}.webp`;
+const file = (name: string) => `/content/bakery/${name}.webp`;
 const sound = (name: string) => `/content/bakery/${name}.mp3`;
 const cue = (name: string) => `/tycoonGame/firstCafe/sound/${name}_2.mp3`;
 
@@ -40,7 +39,7 @@ export const bakeryRecord = (languageCode: string): TycoonGameInfo => {
   const words = (name: string) => file(`${name}-${language}`);
   return {
     id: 1,
-    backgroundImage: webp('shop'),
+    backgroundImage: file('shop'),
     tableImage: '/content/bakery/counter.webp',
     // The board in the lobby says so.
     customerLimit: 8,
@@ -81,7 +80,7 @@ export const bakeryRecord = (languageCode: string): TycoonGameInfo => {
       boardDescTextColor: '#8a4a3a',
       boardHowToPlayTextColor: '#3f9a78',
       closeButtonImage: file('close'),
-      rewardBackground: webp('pay-day'),
+      rewardBackground: file('pay-day'),
       rewardCharacter: file('baker'),
       rewardBox: ['berry', 'honey', 'mint'].map((name, i) => ({
         id: i + 1,

@@ -51,7 +51,7 @@ export const fanMeeting: FanSignGameInfo = {
     id: i + 1,
     tycoonGameMissionSymbols: wish.map((sign) => ({
       name: SHAPES[sign],
-      imagePath: `/content/fans/wish-${sign}.png`,
+      imagePath: `/content/fans/wish-${sign}.webp`,
     })),
   })),
 };

@@ -3,7 +3,7 @@ import type { TycoonGameCustomer } from '../../src/api/TycoonGameAPI';
 
 const { DEFAULT, GOOD, BAD } = TycoonGameCustomerMotionType;
 
-/** Somebody with a picture for each mood: "PICTURE-waiting.png", "-good" and "-bad". */
+/** Somebody with a picture for each mood: "PICTURE-waiting.webp", "-good" and "-bad". */
 export const guest = (
   id: number,
   name: string,
@@ -14,8 +14,8 @@ export const guest = (
   name,
   type,
   tycoonGameCustomerMotions: [
-    { type: DEFAULT, imagePath: `${picture}-waiting.png` },
-    { type: GOOD, imagePath: `${picture}-good.png` },
-    { type: BAD, imagePath: `${picture}-bad.png` },
+    { type: DEFAULT, imagePath: `${picture}-waiting.webp` },
+    { type: GOOD, imagePath: `${picture}-good.webp` },
+    { type: BAD, imagePath: `${picture}-bad.webp` },
   ],
 });

@@ -9,7 +9,7 @@ const stepsOf = (day: number) => Math.min(day, 3);
 const fruitsFrom = (day: number) =>
   fruits
     .filter((fruit) => fruit.day === day)
-    .map(({ picture }) => `/content/foods/fruit-${picture}.png`);
+    .map(({ picture }) => `/content/foods/fruit-${picture}.webp`);
 
 /** The player as the client knows them: `UserInfo`. */
 export const userRecord = (player: Player): UserInfoAnswer['userInfo'] => ({

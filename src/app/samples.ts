@@ -94,7 +94,7 @@ const moleScore = async () => {
 
 /** More than come at once. */
 const sampleArt = Array.from({ length: 25 }, (_, i) => ({
-  imageUrl: `${ASSET_HOST}/content/fans/${['Sasha', 'Misty', 'Puffy'][i % 3]}-good.png`,
+  imageUrl: `${ASSET_HOST}/content/fans/${['Sasha', 'Misty', 'Puffy'][i % 3]}-good.webp`,
   nickname: `Fan ${i + 1}`,
 }));
 

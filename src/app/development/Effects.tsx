@@ -19,7 +19,7 @@ import { Button } from './Button';
 import { Row } from './Row';
 
 const effectImages = ['strawberry', 'kiwi', 'grape'].map(
-  (name) => `${ASSET_HOST}/content/foods/fruit-${name}.png`,
+  (name) => `${ASSET_HOST}/content/foods/fruit-${name}.webp`,
 );
 
 /** What foods do to a show when they have been eaten. */

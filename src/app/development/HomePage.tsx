@@ -18,9 +18,9 @@ const popupNoticeInfo: PopupNotice = {
   type: 3,
   screen: POP_UP_NOTICE_SCREEN.Background,
   link: '',
-  imagePath: `${ASSET_HOST}/content/notices/rooms-en.png`,
+  imagePath: `${ASSET_HOST}/content/notices/rooms-en.webp`,
   popupNoticeTranslations: [
-    { languageCode: 'ko', imagePath: `${ASSET_HOST}/content/notices/rooms-ko.png` },
+    { languageCode: 'ko', imagePath: `${ASSET_HOST}/content/notices/rooms-ko.webp` },
   ],
 };
 

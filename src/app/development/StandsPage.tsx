@@ -21,7 +21,7 @@ const SETTINGS: ShopSettings = {
 };
 
 const fanArts = ['Sasha', 'Misty', 'Puffy', 'Nero', 'Chirpy', 'Zeriz', 'Lillime', 'Bunderful'].map(
-  (fan, id) => ({ id, imageUrl: `${ASSET_HOST}/content/fans/${fan}-good.png` }),
+  (fan, id) => ({ id, imageUrl: `${ASSET_HOST}/content/fans/${fan}-good.webp` }),
 );
 
 const { BIG_FOOD, FAN_ART, POT, TOUCHABLE } = ConvenienceStandType;

@@ -32,7 +32,7 @@ describe('cfImage', () => {
     ['file:///data/b.png'],
     ['https://a.example/folder/cdn-cgi/image/width=9/b.png'],
     ['https://'],
-    [`${ASSET_HOST}/content/foods/plum.png`],
+    [`${ASSET_HOST}/content/foods/plum.webp`],
   ])('leaves %s alone', (address) => {
     expect(cfImage(address, { width: 1, height: 1 })).toBe(address);
   });

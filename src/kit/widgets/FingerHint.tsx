@@ -7,7 +7,7 @@ import { useLoop } from '../../platform/useLoop';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
 
 /** Nearly every game shows it to beginners. */
-export const FINGER = `${ASSET_HOST}/content/effects/finger.png`;
+export const FINGER = `${ASSET_HOST}/content/effects/finger.webp`;
 
 const SIZE = 0.085 * SCREEN_HEIGHT;
 /** Long enough that nobody sees it who knows what to do. */

@@ -2,7 +2,7 @@ import { CounterEatingType, EatingType } from '../../api/enums';
 import { ASSET_HOST } from '../../platform/settings';
 import type { EdibleFood } from '../../play/table/EdibleFood';
 
-const address = (path: string) => `${ASSET_HOST}/content/${path}.png`;
+const address = (path: string) => `${ASSET_HOST}/content/${path}.webp`;
 const series = (path: string, numbers: number[]) =>
   numbers.map((number) => address(`${path}-${number}`)).join();
 const sip = (number: number) => address(`store/lime-soda-sip-${number}`);

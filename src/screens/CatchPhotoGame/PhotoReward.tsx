@@ -25,7 +25,7 @@ interface Props {
   onClose: () => unknown;
 }
 
-const picture = (name: string) => `${ASSET_HOST}/content/photo/${name}.png`;
+const picture = (name: string) => `${ASSET_HOST}/content/photo/${name}.webp`;
 
 /** A box on a card: one tap opens it, and the item springs out. */
 export const PhotoReward = ({ rewardItem, onClose }: Props) => {

@@ -10,9 +10,9 @@ const dayOf = (day: number, today: number): AttendanceReward => ({
   type: 0,
   amount: 800,
   name: '800 Money',
-  activeImage: `${ASSET_HOST}/content/calendar/letter-day-${day}-stamped.png`,
-  inactiveImage: `${ASSET_HOST}/content/calendar/letter-day-${day}.png`,
-  rewardImage: `${ASSET_HOST}/content/shop/money-2.png`,
+  activeImage: `${ASSET_HOST}/content/calendar/letter-day-${day}-stamped.webp`,
+  inactiveImage: `${ASSET_HOST}/content/calendar/letter-day-${day}.webp`,
+  rewardImage: `${ASSET_HOST}/content/shop/money-2.webp`,
   rewardBackground: '',
   userAttendanceRewards: day < today ? [{}] : [],
 });

@@ -25,7 +25,7 @@ export const GoodbyeScreen = () => {
     <View style={styles.screen}>
       <Picture source={ImageAssets.miniMartLoadingBg} style={StyleSheet.absoluteFill} />
       <Picture
-        source={`${ASSET_HOST}/content/mascot/wave.png`}
+        source={`${ASSET_HOST}/content/mascot/wave.webp`}
         fit="contain"
         style={styles.mascot}
       />

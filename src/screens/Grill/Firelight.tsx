@@ -21,7 +21,7 @@ const FLICKER = {
 export const Firelight = ({ style }: { style: StyleProp<ViewStyle> }) => (
   <Animated.View style={[style, { pointerEvents: 'none' }, useLoop(FLICKER)]}>
     <Picture
-      source={`${ASSET_HOST}/content/grill/firelight.png`}
+      source={`${ASSET_HOST}/content/grill/firelight.webp`}
       style={{ width: '100%', height: '100%' }}
     />
   </Animated.View>

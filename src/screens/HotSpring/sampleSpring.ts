@@ -16,14 +16,14 @@ const soap: HotSpringCosmetic = {
   applyEffect: JSON.stringify({
     type: HotSpringApplyEffectType.Soap,
     duration: 15_000,
-    effectImage: [file('spring/bubble.png')],
+    effectImage: [file('spring/bubble.webp')],
     faceImage: file('spring/face-soaping.webp'),
   }),
-  displayImage: file('spring/soap-paw.png'),
+  displayImage: file('spring/soap-paw.webp'),
   displaySize: 84,
   displayWidth: 300,
   displayHeight: 250,
-  pickedImage: file('spring/soap-paw.png'),
+  pickedImage: file('spring/soap-paw.webp'),
   pickedSize: 94,
   pickedWidth: 300,
   pickedHeight: 250,
@@ -41,11 +41,11 @@ export const sampleSpring = async () => {
     baskets: [soap, ...baskets],
     hotSpringInfo: {
       ...hotSpringInfo,
-      characterImage: file('spring/bath-snow.png'),
-      waterImage: file('spring/snow-water.png'),
+      characterImage: file('spring/bath-snow.webp'),
+      waterImage: file('spring/snow-water.webp'),
       backgroundImage: file('spring/snow-scene.webp'),
       backgroundEffectType: HotSpringBackgroundEffectType.Snowing,
-      backgroundEffectImages: [1, 2].map((i) => file(`particles/snow-${i}.png`)).join(),
+      backgroundEffectImages: [1, 2].map((i) => file(`particles/snow-${i}.webp`)).join(),
     },
   };
 };

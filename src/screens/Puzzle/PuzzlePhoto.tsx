@@ -15,7 +15,7 @@ export const PuzzlePhoto = ({ positions }: { positions: readonly PuzzlePiecePosi
   return (
     <SouvenirPhoto top={0.1}>
       <Picture
-        source={`${ASSET_HOST}/content/puzzle/card-${outing}.png`}
+        source={`${ASSET_HOST}/content/puzzle/card-${outing}.webp`}
         style={StyleSheet.absoluteFill}
       />
       <PuzzleMascot parts={placeParts(positions, { key: 'body', at, scale: 0.63 })} />

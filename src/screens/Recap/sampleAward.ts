@@ -20,10 +20,10 @@ export const sampleAward: { userRecapAward: UserRecapAward; characterRewarded: b
         'You built towers of ice cream and cream until they touched the ceiling lamp.',
       ),
       awardType: RecapAwardType.Parfait,
-      badgeImagePath: `${ASSET_HOST}/content/awards/parfait-badge.png`,
+      badgeImagePath: `${ASSET_HOST}/content/awards/parfait-badge.webp`,
       character: {
         name: 'Queen of the Tall Glass',
-        normalImage: `${ASSET_HOST}/content/awards/parfait.png`,
+        normalImage: `${ASSET_HOST}/content/awards/parfait.webp`,
         characterTranslations: [],
       },
       bestRecapAward: called('Queen of the Sugar Crunch'),

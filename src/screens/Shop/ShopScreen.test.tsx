@@ -34,7 +34,7 @@ it.each([
   fireEvent.click(await see('Confirm'));
   await see('600');
   await until('the pyjamas in the room', () =>
-    document.querySelector('[src$="outfits/pyjamas.png"]'),
+    document.querySelector('[src$="outfits/pyjamas.webp"]'),
   );
   await rest();
 });

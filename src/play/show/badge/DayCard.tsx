@@ -12,7 +12,7 @@ interface Props {
 export const DayCard = ({ fruits }: Props) => (
   <View style={styles.card}>
     <Picture
-      source={`${ASSET_HOST}/content/days/${fruits.length ? 'new-fruits' : 'sunrise'}.png`}
+      source={`${ASSET_HOST}/content/days/${fruits.length ? 'new-fruits' : 'sunrise'}.webp`}
       style={StyleSheet.absoluteFill}
     />
     {fruits.slice(0, 3).map((fruit) => (

@@ -5,7 +5,7 @@ import { playSound } from '../../../kit/utils/playSound';
 import { ASSET_HOST } from '../../../platform/settings';
 import { Crumb } from '../sticks/Crumb';
 
-export const SPARK = `${ASSET_HOST}/content/particles/star-1.png`;
+export const SPARK = `${ASSET_HOST}/content/particles/star-1.webp`;
 const SPARKS = 14;
 
 /** Stars burst out of the middle of a fruit that has just become the player's. */

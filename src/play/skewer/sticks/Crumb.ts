@@ -7,7 +7,7 @@ import { ASSET_HOST } from '../../../platform/settings';
 
 /** Of sugar, and as many drops of juice. */
 export const CRUMBS_PER_BITE = 6;
-const SHARDS = [1, 2, 3].map((kind) => `${ASSET_HOST}/content/effects/sugar-shard-${kind}.png`);
+const SHARDS = [1, 2, 3].map((kind) => `${ASSET_HOST}/content/effects/sugar-shard-${kind}.webp`);
 
 const LIFE = 700;
 /** Layout units per ms, and what falling adds to them in each ms. */

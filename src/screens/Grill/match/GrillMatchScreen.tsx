@@ -42,7 +42,7 @@ const SOUNDS = {
   land: ['match_pick.mp3', 1],
 } as const;
 
-const FIRELIGHT = `${ASSET_HOST}/content/grill/firelight.png`;
+const FIRELIGHT = `${ASSET_HOST}/content/grill/firelight.webp`;
 
 /** A match is pulled out of its box, struck along the side, and thrown into the pit. Its colour bewitches the fire. */
 export const GrillMatchScreen = () => {

@@ -33,7 +33,7 @@ const present = (name: string): GrillFood => ({
   width: 214,
   height: 204,
   overlapAmount: 13,
-  grillingImage: [1, 2].map((i) => `${ASSET_HOST}/content/grill/gift-${name}-${i}.png`).join(),
+  grillingImage: [1, 2].map((i) => `${ASSET_HOST}/content/grill/gift-${name}-${i}.webp`).join(),
   grilledImage: '',
   gaugeAmount: 0,
   gaugeRange: 0,

@@ -17,7 +17,7 @@ import { RISE } from './BathWater';
 import type { Spa } from './Spa';
 import { CHARACTER, WATER_LINE } from './spaLayout';
 
-const STEAM = `${ASSET_HOST}/content/spring/steam-seat.png`;
+const STEAM = `${ASSET_HOST}/content/spring/steam-seat.webp`;
 
 const SIZE = CHARACTER.size * SCREEN_HEIGHT;
 const LEFT = (SCREEN_WIDTH - SIZE) / 2;

@@ -106,7 +106,7 @@ export const CosmeticAdPopUp = ({ rewardAmount, isShown, onAccept }: Props) => {
       <Fade isShown={hasRung} duration={500} style={styles.card}>
         <View style={styles.message}>
           <Picture
-            source={`${ASSET_HOST}/content/spring/sponsor-${sponsor}.png`}
+            source={`${ASSET_HOST}/content/spring/sponsor-${sponsor}.webp`}
             style={styles.profile}
           />
           <LocalizedText numberOfLines={2} adjustsFontSizeToFit style={styles.text}>

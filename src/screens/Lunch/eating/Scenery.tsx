@@ -11,7 +11,7 @@ import { useLoop } from '../../../platform/useLoop';
 import { traySize } from '../tray';
 import { TRAY } from './lunchTable';
 
-const CLOUD = `${ASSET_HOST}/content/lunch/cloud-seat.png`;
+const CLOUD = `${ASSET_HOST}/content/lunch/cloud-seat.webp`;
 
 /** How long the canteen takes to turn into the rainbow's land. */
 const TURN = { duration: 2000 };
