@@ -59,9 +59,17 @@ const listMissing = (): string[] => {
   const here = new Set(performance.getEntriesByType('resource').map(({ name }) => name));
   const missing = new Map<string, number>();
   const miss = (name: string, element: Element) => {
-    const { left, right, top, bottom } = element.getBoundingClientRect();
-    const width = Math.min(right, innerWidth) - Math.max(left, 0);
-    const height = Math.min(bottom, innerHeight) - Math.max(top, 0);
+    const box = element.getBoundingClientRect();
+    let [left, top] = [Math.max(box.left, 0), Math.max(box.top, 0)];
+    let [right, bottom] = [Math.min(box.right, innerWidth), Math.min(box.bottom, innerHeight)];
+    // What a list has below its edge isn't seen either.
+    for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+      if (getComputedStyle(frame).overflow === 'visible') continue;
+      const edges = frame.getBoundingClientRect();
+      [left, top] = [Math.max(left, edges.left), Math.max(top, edges.top)];
+      [right, bottom] = [Math.min(right, edges.right), Math.min(bottom, edges.bottom)];
+    }
+    const [width, height] = [right - left, bottom - top];
     const isSeen = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
     if (!isSeen || width < 1 || height < 1) return;
     missing.set(name, Math.max(width * height, missing.get(name) ?? 0));
