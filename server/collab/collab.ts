@@ -16,6 +16,8 @@ import { collabTheme } from './theme';
 
 /** Nobody who can be dressed by players has such a number. */
 const FIRST_CHARACTER = 100;
+/** So many cards fly by in the search. Each is a room and a streamer to fetch before it begins. */
+const CARDS = 6;
 
 const presetOf = ({ id, name, deskItem, pet, ...guest }: Guest): CostumePreset => ({
   id,
@@ -49,6 +51,8 @@ export const collab: Area = {
         guests.filter(({ id }) => id !== lastGuest),
         random,
       );
+      const others = guests.filter((other) => other !== guest);
+      const candidates = [guest, ...draw(others, CARDS - 1, random)];
       const brings = fruitsNamed(guest.brings);
       const show = beginCollab(
         player,
@@ -58,7 +62,7 @@ export const collab: Area = {
       return {
         collabInfo: {
           showId: show.id,
-          candidateCostumePresets: draw(guests, guests.length, random).map(presetOf),
+          candidateCostumePresets: draw(candidates, CARDS, random).map(presetOf),
           selectedCostumePreset: presetOf(guest),
           guestFruits: brings.map((fruit) => ({ id: newIdOf(fruit) })),
           glacettePresetFruits: fruitsNamed(guest.skewer).map((fruit) =>

@@ -8,6 +8,8 @@ import {
 } from '../../play/skewer/skewerPictures';
 import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { collabSkin } from '../../screens/Collab/collabSkin';
+import { CARD_PICTURES } from '../../screens/Collab/entering/guestPictures';
+import { firstKitchenPictures } from '../../screens/Collab/kitchen/offerFruits';
 import { onAir, roulette } from './parts';
 import { type Game, step } from './Step';
 
@@ -44,10 +46,26 @@ const skewer: Game = [
 ];
 
 const collab: Game = [
-  step('CollabEntering', () => [ImageAssets.collabEnteringBg]),
-  step('CollabKitchen'),
-  step('CollabSugar', ({ collabInfo }) =>
-    collabInfo ? stovePictures(collabSkin(collabInfo.selectedTheme)) : [],
+  step('CollabEntering', () => [ImageAssets.collabEnteringBg, ...CARD_PICTURES]),
+  step(
+    'CollabKitchen',
+    ({ collabInfo, kitchenInfo }) =>
+      collabInfo && kitchenInfo ? firstKitchenPictures({ collabInfo, kitchenInfo }) : [],
+    ({ collabInfo }) => [
+      ImageAssets.stickUpperArea,
+      collabInfo?.selectedTheme?.kitchenNextButtonActive ?? ImageAssets.kitchenNextButtonActive,
+    ],
+  ),
+  step(
+    'CollabSugar',
+    ({ collabInfo }) =>
+      collabInfo
+        ? [
+            collabInfo.selectedTheme?.sugarBackground ?? ImageAssets.sugarBackground,
+            ...stovePictures(collabSkin(collabInfo.selectedTheme)),
+          ]
+        : [],
+    ({ collabInfo }) => (collabInfo ? pouringPictures(collabSkin(collabInfo.selectedTheme)) : []),
   ),
   step('CollabEating', ({ fruitList = [] }, { userInfo }) => [
     ...skewerShowPictures(userInfo, fruitList),

@@ -2,7 +2,7 @@ import type { KitchenFruit, KitchenInfo } from '../../api/KitchenInfo';
 import type { UserInfo } from '../../api/records';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
-import { SCREEN_WIDTH } from '../../kit/layout';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { cfImage } from '../../kit/utils/cfImage';
 import type { PictureSource } from '../../platform/contract';
 import { roomPictures } from '../room/roomPictures';
@@ -11,17 +11,25 @@ import type { SyrupSkin } from './syrup/SyrupSkin';
 /** The size of the words that tell what the stick is for. */
 export const STICK_HELP = { width: 0.7 * SCREEN_WIDTH, height: 0.175 * SCREEN_WIDTH };
 
-/** The kitchen in its usual look. */
-export const kitchenPictures = (): PictureSource[] => [
-  ImageAssets.kitchenBackground,
-  ImageAssets.stick,
+/** And of those that tell what to do at the stove. */
+export const STOVE_HELP = { width: 0.36 * SCREEN_HEIGHT, height: 0.09 * SCREEN_HEIGHT };
+
+/** What lies around the fruits, whatever the kitchen looks like. */
+export const fruitListPictures = (): PictureSource[] => [
   cfImage(Translator.t('stickHelpTextImage'), STICK_HELP),
-  ImageAssets.missionIconActive,
   ImageAssets.fruitButtonBackground,
   ImageAssets.fruitButtonOverlay,
   ImageAssets.specialSlot,
   ImageAssets.adIcon,
   ImageAssets.upArrow,
+];
+
+/** The kitchen in its usual look. */
+export const kitchenPictures = (): PictureSource[] => [
+  ImageAssets.kitchenBackground,
+  ImageAssets.stick,
+  ...fruitListPictures(),
+  ImageAssets.missionIconActive,
   ImageAssets.kitchenNextButtonInactive,
 ];
 
@@ -43,6 +51,7 @@ export const openingPictures = ({ kitchenFruits, glacetteThemes }: KitchenInfo) 
 
 export const stovePictures = ({ sugarPack, kettle, knob, ...others }: SyrupSkin) => [
   ...Object.values<PictureSource>(others),
+  cfImage(Translator.t('sugarHelpTextImage'), STOVE_HELP),
   sugarPack.idle,
   kettle.idle,
   knob.idle ?? knob.ready,
@@ -57,6 +66,7 @@ export const pouringPictures = ({ sugarPack, kettle, knob }: SyrupSkin) => [
   kettle.stream,
   knob.ready,
   knob.lit,
+  ...knob.sparks,
 ];
 
 /** What a show opens with in which these fruits are eaten. */

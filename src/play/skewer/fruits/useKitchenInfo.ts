@@ -6,12 +6,12 @@ import { openingPictures } from '../skewerPictures';
 import { askKitchen } from './askKitchen';
 
 /** The kitchen of this visit. An earlier screen may hand it on. */
-export const useKitchenInfo = (given?: KitchenInfo) => {
+export const useKitchenInfo = (given?: KitchenInfo, pictures = openingPictures) => {
   const { userMission } = useAuth();
   const { info, changeInfo, scene } = useVisit({
     given,
     ask: () => askKitchen(userMission?.id),
-    pictures: openingPictures,
+    pictures,
   });
 
   /** The server knows for itself what was bought. */

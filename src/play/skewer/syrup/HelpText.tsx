@@ -3,10 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
+import { STOVE_HELP } from '../skewerPictures';
 import { SyrupStep } from './SyrupStep';
-
-const HEIGHT = 0.09 * SCREEN_HEIGHT;
-const WIDTH = 4 * HEIGHT;
 
 const HELPS = [
   { step: SyrupStep.Sugar, key: 'sugarHelpTextImage' },
@@ -31,14 +29,11 @@ export const HelpText = ({ step, down = 0.025 }: Props) => {
         <CfImage
           key={key}
           uri={Translator.t(key)}
-          width={WIDTH}
-          height={HEIGHT}
           style={{
             position: 'absolute',
             top,
-            left: (SCREEN_WIDTH - WIDTH) / 2,
-            width: WIDTH,
-            height: HEIGHT,
+            left: (SCREEN_WIDTH - STOVE_HELP.width) / 2,
+            ...STOVE_HELP,
             opacity: own === step ? 1 : 0,
           }}
         />

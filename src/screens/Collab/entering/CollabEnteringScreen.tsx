@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { askToQuit } from '../../../play/show/askToQuit';
 import { Meeting } from './Meeting';
 import { Sky } from './Sky';
@@ -17,6 +18,8 @@ declare module '../../../kit/navigation' {
 export const CollabEnteringScreen = () => {
   const { stopBgm, loadBgm } = useMusic();
   const { info, scene } = useCollabVisit();
+  useKnown('collabInfo', info?.collabInfo);
+  useKnown('kitchenInfo', info?.kitchenInfo);
   useBackHandler(askToQuit);
 
   const isOpen = info !== null;

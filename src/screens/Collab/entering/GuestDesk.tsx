@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { CostumePreset } from '../../../api/CollabAPI';
-import { PetMotionType } from '../../../api/enums';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { Picture } from '../../../platform/pictures';
 import { petSize } from '../../../play/room/pet/petBox';
+import { petOf } from './guestPictures';
 import { APART, CHARACTER_SIZE, DESK_HEIGHT } from './meetingLayout';
 
 interface Props {
@@ -21,9 +21,7 @@ export const GuestDesk = ({ guest, isUp, isPetUp, isApart }: Props) => {
   const rise = useGlide(isUp, { duration: 300, delay: 300 });
   const pet = useGlide(isPetUp, { duration: 200, backDuration: 300 });
   const apart = useGlide(isApart, { duration: 1000 });
-  const idle = guest.costumePresetPets[0]?.pet.petMotions.find(
-    ({ type }) => type === PetMotionType.Default,
-  );
+  const idle = petOf(guest);
   const { width, height, overlap } = idle ? petSize(idle, 1) : { width: 0, height: 0, overlap: 0 };
   return (
     <Animated.View

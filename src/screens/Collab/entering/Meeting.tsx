@@ -7,18 +7,19 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { Fade } from '../../../kit/widgets/Fade';
-import { Picture, Pictures } from '../../../platform/pictures';
+import { Picture } from '../../../platform/pictures';
 import { LiveChat } from '../../../play/show/chat/LiveChat';
 import { collabChat } from '../collabChat';
 import { collabViewers } from '../collabViewers';
-import { firstKitchenPictures } from '../kitchen/offerFruits';
 import { LiveTopBar } from '../LiveTopBar';
 import { GUEST_COLOR, PLAYER_COLOR } from '../NameTag';
 import { GuestCards } from './GuestCards';
 import { GuestDesk } from './GuestDesk';
+import { revealPictures } from './guestPictures';
 import { Heading } from './Heading';
 import { APART, CHARACTER_SIZE } from './meetingLayout';
 import { StageStreamer } from './StageStreamer';
@@ -53,10 +54,7 @@ export const Meeting = ({ collabInfo, kitchenInfo, greetings }: CollabVisit) => 
     if (isRevealed) playBgm();
   }, [isRevealed, playBgm]);
 
-  // The kitchen opens whole.
-  useEffect(() => {
-    if (isTogether) return Pictures.ahead(firstKitchenPictures({ collabInfo, kitchenInfo }));
-  }, [isTogether, collabInfo, kitchenInfo]);
+  usePicturesAhead(revealPictures(guest));
 
   const pop = useGlide(isRevealed, { duration: 1200 });
   const meet = useGlide(scene >= Scene.Meeting, { duration: 1000 });

@@ -6,6 +6,7 @@ import type { ChatLine } from '../../../api/records';
 import { UserAPI } from '../../../api/UserAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { useVisit } from '../../../kit/hooks/useVisit';
+import { CARD_PICTURES } from './guestPictures';
 import { Waiting } from './Waiting';
 
 const { COLLAB_USER_INTRO, COLLAB_GUEST_INTRO, COLLAB_FAN_INTRO } = CHAT_TYPE_ID;
@@ -60,10 +61,12 @@ export const useCollabVisit = () => {
       );
       return { collabInfo, kitchenInfo, greetings };
     },
-    pictures: ({ collabInfo }) =>
-      collabInfo.candidateCostumePresets.flatMap(({ character, background }) => [
+    pictures: ({ collabInfo }) => [
+      ...CARD_PICTURES,
+      ...collabInfo.candidateCostumePresets.flatMap(({ character, background }) => [
         character.normalImage,
         background.imagePath,
       ]),
+    ],
   });
 };

@@ -4,6 +4,7 @@ import { useBlockBackNavigation } from '../../../kit/hooks/useBlockBackNavigatio
 import { useParameters } from '../../../kit/navigation';
 import { useKitchenInfo } from '../../../play/skewer/fruits/useKitchenInfo';
 import { CollabKitchen } from './CollabKitchen';
+import { firstKitchenPictures } from './offerFruits';
 
 declare module '../../../kit/navigation' {
   interface RouteParameters {
@@ -14,7 +15,9 @@ declare module '../../../kit/navigation' {
 /** Two skewers are threaded before the viewers: the player's by hand, the guest's by the guest. */
 export const CollabKitchenScreen = () => {
   const { kitchenInfo: given, ...show } = useParameters('CollabKitchen');
-  const { kitchenInfo, ownFruit, scene } = useKitchenInfo(given);
+  const { kitchenInfo, ownFruit, scene } = useKitchenInfo(given, (kitchenInfo) =>
+    firstKitchenPictures({ ...show, kitchenInfo }),
+  );
   useBlockBackNavigation();
   if (!kitchenInfo) return scene;
   return <CollabKitchen {...show} kitchenInfo={kitchenInfo} ownFruit={ownFruit} />;

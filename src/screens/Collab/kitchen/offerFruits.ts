@@ -2,7 +2,11 @@ import type { CollabInfo } from '../../../api/CollabAPI';
 import type { KitchenFruit, KitchenInfo } from '../../../api/KitchenInfo';
 
 import { ImageAssets } from '../../../kit/ImageAssets';
-import { fruitPictures, kitchenPictures } from '../../../play/skewer/skewerPictures';
+import {
+  fruitListPictures,
+  fruitPictures,
+  kitchenPictures,
+} from '../../../play/skewer/skewerPictures';
 
 /** What the guest has brought comes first, and is free whatever the player owns. */
 export const offerFruits = (
@@ -30,9 +34,15 @@ export const firstKitchenPictures = ({ collabInfo, kitchenInfo }: Kitchen) => {
   const { selectedTheme: theme, guestFruits, glacettePresetFruits } = collabInfo;
   return [
     ...(theme
-      ? [theme.kitchenBackground, theme.stick, theme.stickDeco, theme.kitchenNextButtonInactive]
+      ? [
+          theme.kitchenBackground,
+          theme.stick,
+          theme.stickDeco,
+          theme.kitchenNextButtonInactive,
+          ...fruitListPictures(),
+        ]
       : kitchenPictures()),
-    ImageAssets.fruitButtonBackground,
+    ImageAssets.defaultFaceStop,
     ...fruitPictures(offerFruits(kitchenInfo.kitchenFruits, guestFruits)),
     ...glacettePresetFruits.map(({ normalImage }) => normalImage),
   ];
