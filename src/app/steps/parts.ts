@@ -46,3 +46,9 @@ export const roulette = (): PictureSource[] => [
   ImageAssets.adIcon,
   ImageAssets.moneyIcon,
 ];
+
+/** In what light a food is shown that can be had from now on. */
+export const newFood = (): PictureSource[] => [
+  ImageAssets.rewardEffect,
+  ImageAssets.grillingSparkle,
+];

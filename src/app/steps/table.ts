@@ -9,15 +9,19 @@ import { DESK_TABLE } from '../../play/table/deskTable';
 import { listOf } from '../../play/table/EdibleFood';
 import { CHAIR } from '../../play/table/PetSeat';
 import { tablePictures } from '../../play/table/tablePictures';
+import { cardPictures } from '../../screens/Delivery/cardPictures';
+import { APP_PICTURES } from '../../screens/DeliveryOrder/appPictures';
 import { firePictures } from '../../screens/Grill/fire/firePictures';
 import { matchPictures } from '../../screens/Grill/match/matchPictures';
+import { WISPS } from '../../screens/HotSpring/spa/Ambience';
 import { onCharacter } from '../../screens/HotSpring/spa/onCharacter';
+import { dispenserPictures } from '../../screens/Lunch/drinks/dispenser';
 import { showPictures } from '../../screens/Lunch/eating/showPictures';
 import { standsOf as lunchStandsOf } from '../../screens/Lunch/lunchStands';
 import { UI_RESOURCES } from '../../screens/MiniMart/scene';
 import { CREAM } from '../../screens/Parfait/glass/ParfaitGlass';
 import { standsOf } from '../../screens/Parfait/parfaitStands';
-import { card, hungryPet, onAir, roulette, till } from './parts';
+import { card, hungryPet, newFood, onAir, roulette, till } from './parts';
 import { type Game, step } from './Step';
 
 const store: Game = [
@@ -131,12 +135,16 @@ const camp: Game = [
     ...onAir(),
     ...hungryPet(userInfo),
   ]),
-  step('GrillResult', ({ grillInfo }) => [
-    grillInfo?.grillTheme.resultScreenBgImage,
-    grillInfo?.grillTheme.resultScreenPhotoFrameImage,
-    grillInfo?.grillTheme.resultScreenButtonImage,
-    ...roulette(),
-  ]),
+  step(
+    'GrillResult',
+    ({ grillInfo }) => [
+      grillInfo?.grillTheme.resultScreenBgImage,
+      grillInfo?.grillTheme.resultScreenPhotoFrameImage,
+      grillInfo?.grillTheme.resultScreenButtonImage,
+      ...roulette(),
+    ],
+    newFood,
+  ),
 ];
 
 const counterOf = (info: ParfaitInfo | undefined, type: ParfaitContainerType) =>
@@ -174,10 +182,14 @@ const cafe: Game = [
     parfaitInfo?.parfaitTheme.eatingDeskImage ?? ImageAssets.parfaitEatingDesk,
     ...onAir(),
   ]),
-  step('ParfaitResult', ({ parfaitInfo }) => [
-    parfaitInfo?.parfaitTheme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg,
-    ...roulette(),
-  ]),
+  step(
+    'ParfaitResult',
+    ({ parfaitInfo }) => [
+      parfaitInfo?.parfaitTheme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg,
+      ...roulette(),
+    ],
+    newFood,
+  ),
 ];
 
 const canteen: Game = [
@@ -195,6 +207,7 @@ const canteen: Game = [
         ]
       : [],
   ),
+  step('LunchDispenser', ({ lunchInfo }) => (lunchInfo ? dispenserPictures(lunchInfo) : [])),
   step('LunchEating', ({ lunchInfo, lunchTrayFoods, rainbowFoods }) => [
     lunchInfo?.lunchSchool.eatingBgImage,
     lunchInfo?.lunchSchool.eatingDeskImage,
@@ -203,24 +216,17 @@ const canteen: Game = [
       ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods })
       : []),
   ]),
-  step('LunchResult', ({ lunchInfo }) => [
-    lunchInfo?.lunchSchool.eatingResultScreenBgImage,
-    ...roulette(),
-  ]),
+  step(
+    'LunchResult',
+    ({ lunchInfo }) => [lunchInfo?.lunchSchool.eatingResultScreenBgImage, ...roulette()],
+    newFood,
+  ),
 ];
 
 const delivery: Game = [
   step('DeliveryOrder', (_, { homeButtonInfo }) =>
     homeButtonInfo.deliveryGame
-      ? [
-          ImageAssets.phoneBackground,
-          ImageAssets.pobbiEatsLogo,
-          ImageAssets.foodSlot,
-          ImageAssets.phoneBtnSm,
-          ImageAssets.phoneBtnLg,
-          ImageAssets.cartIcon,
-          ImageAssets.cartIconPink,
-        ]
+      ? [ImageAssets.phoneBackground, ImageAssets.pobbiEatsLogo, ...APP_PICTURES]
       : [],
   ),
   step(
@@ -235,15 +241,34 @@ const delivery: Game = [
       cfImage(uiResources?.deliveryBox),
       ...tablePictures(userInfo.userCharacter.character.normalImage, deliveryFoods, DESK_TABLE),
     ],
-    () => [ImageAssets.deliveryResultBackground, ...roulette()],
+    ({ stampEventInfo }) => [
+      ...(stampEventInfo ? cardPictures(stampEventInfo) : []),
+      ImageAssets.deliveryResultBackground,
+      ...roulette(),
+    ],
   ),
 ];
 
 const spring: Game = [
   step('HotSpringLobby', (_, { homeButtonInfo }) =>
-    homeButtonInfo.hotSpring ? [ImageAssets.hotSpringLobbyBg, ImageAssets.hotSpringCat] : [],
+    homeButtonInfo.hotSpring
+      ? [
+          ImageAssets.hotSpringLobbyBg,
+          ImageAssets.hotSpringCat,
+          ImageAssets.fanSignCloseButton,
+          ImageAssets.hotSpringPlayButton,
+        ]
+      : [],
   ),
-  step('HotSpringLoading', () => [ImageAssets.hotSpringTrain]),
+  step('HotSpringLoading', () => [
+    ImageAssets.hotSpringSubway,
+    ImageAssets.hotSpringTrainStart,
+    ImageAssets.hotSpringTrainMiddle,
+    ImageAssets.hotSpringTrain,
+    ImageAssets.hotSpringBag,
+    ImageAssets.lovelyFace,
+    ImageAssets.shineFace,
+  ]),
   step('HotSpring', ({ hotSpringInfo }, { userInfo }) =>
     hotSpringInfo
       ? [
@@ -252,7 +277,9 @@ const spring: Game = [
           ...[hotSpringInfo.characterImage, ...listOf(hotSpringInfo.waterFaceImages)].map(
             onCharacter,
           ),
+          ...hotSpringInfo.hotSpringDecos.flatMap(({ defaultImage }) => listOf(defaultImage)),
           ImageAssets.hotSpringClose,
+          ...WISPS,
           ...hungryPet(userInfo),
         ]
       : [],

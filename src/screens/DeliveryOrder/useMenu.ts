@@ -3,6 +3,7 @@ import { StampEventAPI } from '../../api/StampEventAPI';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { cfImage } from '../../kit/utils/cfImage';
 import { PHONE_PAGE_WIDTH } from '../../play/phone/phoneSizes';
+import { APP_PICTURES } from './appPictures';
 import { THUMBNAIL } from './DeliveryFoodSelector';
 import { LOGO } from './ListHeader';
 import { SplashUI } from './SplashUI';
@@ -27,6 +28,7 @@ export const useMenu = () =>
   useVisit({
     ask: askForMenu,
     pictures: ({ menu, uiResources, stampEventInfo }) => [
+      ...APP_PICTURES,
       cfImage(uiResources.deliveryTitle.logoUrl, LOGO),
       ...stampEventInfo.stampEvent.couponBannerImages
         .split(',')

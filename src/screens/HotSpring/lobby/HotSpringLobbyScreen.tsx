@@ -41,8 +41,12 @@ export const HotSpringLobbyScreen = () => {
   const [selected, setSelected] = useState<HotSpringData | null>(null);
   const { info } = useVisit({
     ask: () => HotSpringAPI.getHotSpringList(),
-    pictures: ({ hotSpringList }) =>
-      hotSpringList.map(({ thumbnailImage }) => listOf(thumbnailImage)[0]),
+    pictures: ({ hotSpringList }) => [
+      ImageAssets.hotSpringPlayButton,
+      ImageAssets.hotSpringBuyButton,
+      ImageAssets.hotSpringLockIcon,
+      ...hotSpringList.map(({ thumbnailImage }) => listOf(thumbnailImage)[0]),
+    ],
   });
   const panel = useGlide(info !== null, { duration: 1000 });
   const leaving = useGlide(selected !== null, { duration: 200 });

@@ -10,7 +10,7 @@ import { BackgroundEffectLayer } from '../../../play/room/BackgroundEffectLayer'
 import { Fireflies } from '../../../play/room/Fireflies';
 import { listOf } from '../../../play/table/EdibleFood';
 
-const WISPS = [
+export const WISPS = [
   ImageAssets.hotSpringSmoke1,
   ImageAssets.hotSpringSmoke2,
   ImageAssets.hotSpringSmoke3,

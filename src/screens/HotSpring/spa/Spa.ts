@@ -50,7 +50,7 @@ const { CharacterChange, HauntedBackground, Drop, Rising, Transform } =
   ConvenienceFoodAfterEffectType;
 const EFFECTS = [CharacterChange, HauntedBackground, Drop, Rising, Transform];
 
-const TABLE: TableSettings = {
+export const TABLE: TableSettings = {
   character: CHARACTER,
   lift: 0.08,
   places: PLACES,
