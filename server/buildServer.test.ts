@@ -154,13 +154,11 @@ test('pictures in answers have whole addresses, and names that look like picture
   expect(userDesk.desk.imagePath).toMatch(/^http:\/\/localhost(:\d+)?\/content\/.+\.webp$/);
 });
 
-test('a picture is found by the address that it had as a PNG, and what never was is not', async () => {
-  const { follow } = await testServer();
-  expect(await follow('/content/foods/fruit-banana.png')).toMatchObject({
-    statusCode: 200,
-    headers: { 'content-type': 'image/webp' },
-  });
-  expect(await follow('/content/foods/fruit-none.png')).toMatchObject({ statusCode: 404 });
+test('a picture is found by an address that calls it a PNG, and one that never was is not', async () => {
+  const { hasFile } = await testServer();
+  const there = ['/content/foods/fruit-banana', '/cdn-cgi/image/width=9/glacette/gifticon/gift'];
+  for (const path of there) expect([path, await hasFile(`${path}.png`)]).toEqual([path, true]);
+  expect(await hasFile('/content/foods/fruit-none.png')).toBe(false);
 });
 
 test('the link of a gift opens the game, and messengers find a picture there', async () => {

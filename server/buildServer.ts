@@ -4,7 +4,7 @@ import { account } from './account/account';
 import { testIdentities } from './account/testIdentities';
 import { areas } from './areas';
 import { compressAnswers } from './core/compressAnswers';
-import { serveFiles } from './core/files';
+import { asWebp, serveFiles } from './core/files';
 import { guard } from './core/guard';
 import { Players } from './core/Players';
 import { servePages } from './core/pages';
@@ -35,6 +35,7 @@ export const buildServer = async ({
 }: Surroundings) => {
   const app = fastify({
     trustProxy: 'loopback',
+    rewriteUrl: ({ url = '/' }) => asWebp(url),
     requestTimeout: PATIENCE,
     // Node keeps to the first limit only together with the second.
     http: { headersTimeout: PATIENCE, connectionsCheckingInterval: PATIENCE / 4 },

@@ -76,17 +76,10 @@ export const testServer = async ({ switches, folder }: Options = {}) => {
 
   const page = async (url: string) => (await app.inject(url)).body;
 
-  /** What a browser ends at. */
-  const follow = async (url: string) => {
-    const { statusCode, headers } = await app.inject(url);
-    return statusCode === 301 ? app.inject(`${headers.location}`) : { statusCode, headers };
-  };
-
   return {
     dataDir,
     clock,
     call,
-    follow,
     hasFile,
     page,
     signUp,

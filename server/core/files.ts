@@ -10,6 +10,15 @@ const assets = join(import.meta.dirname, '..', '..', 'src', 'assets');
 /** The export puts a hash of the content into a file's name. */
 const HASHED = /[.-][0-9a-f]{32}\./;
 
+const isAsset = (path: string) =>
+  ['hosted', ''].some((folder) => existsSync(join(assets, folder, path)));
+
+/** Pictures are WebPs, also those whose address has kept an older ending. */
+export const asWebp = (url: string): string =>
+  url.replace(/^(\/cdn-cgi\/image\/[^/]+)?(\/[^?]+)\.png(?=\?|$)/, (same, service = '', path) =>
+    isAsset(`${path}.webp`) ? `${service}${path}.webp` : same,
+  );
+
 /** What messengers show of a gift in place of its bare address. */
 const giftCard = (origin: string) => `
     <meta property="og:title" content="Glacette" />
@@ -69,9 +78,6 @@ export const serveFiles = async (app: FastifyInstance, game: string) => {
   });
 
   app.setNotFoundHandler((request, reply) => {
-    // Saved answers and games that were opened earlier name a picture as the PNG that it was.
-    const png = /^(\/content\/[^?]+)\.png\b/.exec(request.url);
-    if (png) return reply.redirect(`${png[1]}.webp`, 301);
     const opensPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
     if (opensPage && existsSync(join(game, 'index.html'))) return reply.sendFile('index.html');
     return reply.code(404).send({ statusCode: 404, message: `Nothing at ${request.url}` });
