@@ -1,5 +1,6 @@
 /** The game at 1.6 Mbit/s, as on a train, for a new player with an empty cache. */
 import type { Browser, Page } from 'playwright-core';
+import type { CollabInfo } from '../../src/api/CollabAPI.ts';
 import { type Game, PHONE, playOn } from '../game.ts';
 
 const TRAIN = {
@@ -12,28 +13,35 @@ const TRAIN = {
 export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 
 /** Signs up, and takes the welcome presents that would lie over Home's buttons. */
-const newPlayer = async (address: string): Promise<string> => {
-  const post = async (path: string, body: object, token = '') => {
+const newPlayer = async (address: string, day: number): Promise<string> => {
+  let token = '';
+  const ask = async <Answer>(path: string, body?: object) => {
     const answer = await fetch(address + path, {
-      method: 'POST',
+      method: body ? 'POST' : 'GET',
       headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
-      body: JSON.stringify(body),
+      body: body && JSON.stringify(body),
     });
-    return (await answer.json()) as { loginToken: string };
+    return (await answer.json()) as Answer;
   };
   const signUp = { languageId: 3, languageCode: 'en', appVersion: '0.1.0' };
-  const { loginToken } = await post('/user/signUp', signUp);
-  for (const id of [1, 2]) await post('/promoCode/redeem/receive', { id }, loginToken);
-  return loginToken;
+  token = (await ask<{ loginToken: string }>('/user/signUp', signUp)).loginToken;
+  for (const id of [1, 2]) await ask('/promoCode/redeem/receive', { id });
+  // Each of the first days is over after one show.
+  for (let passed = 1; passed < day; passed += 1) {
+    const { collabInfo } = await ask<{ collabInfo: CollabInfo }>('/collab/info');
+    const fruitIds = collabInfo.guestFruits.map(({ id }) => id);
+    await ask('/collab/endEat', { fruitIds, showId: collabInfo.showId });
+  }
+  return token;
 };
 
 /** A new player at Home, in real time. */
 export const openOnTrain = async (
   browser: Browser,
   address: string,
-  { isFast = false } = {},
+  { isFast = false, day = 1 } = {},
 ): Promise<Game> => {
-  const localStorage = [{ name: 'uidToken', value: await newPlayer(address) }];
+  const localStorage = [{ name: 'uidToken', value: await newPlayer(address, day) }];
   const context = await browser.newContext({
     viewport: PHONE,
     locale: 'en-US',

@@ -3,8 +3,12 @@ import type { Browser } from 'playwright-core';
 import type { Game } from '../game.ts';
 import { openDoor } from '../plays/advent.ts';
 import { workAtBakery } from '../plays/bakery.ts';
+import { playCollab } from '../plays/collab.ts';
+import { orderAndEat } from '../plays/delivery.ts';
 import { signForFans } from '../plays/fanSign.ts';
 import { spendEvening } from '../plays/grill.ts';
+import { bathe } from '../plays/hotSpring.ts';
+import { haveLunch } from '../plays/lunch.ts';
 import { visitMarket } from '../plays/market.ts';
 import { visitMart } from '../plays/mart.ts';
 import { layPuzzle, takePhotos } from '../plays/mascot.ts';
@@ -32,12 +36,17 @@ const attendGala = async (game: Game) => {
   await takeAward(game);
 };
 
-const GAMES: [name: string, play: (game: Game) => Promise<unknown>][] = [
+const GAMES: [name: string, play: (game: Game) => Promise<unknown>, day?: number][] = [
   ['Skewer', makeSkewer],
   ['Store', goShopping],
   ['Camp', spendEvening],
   ['Café', visitCafe],
   ['Mini mart', visitMart],
+  ['Canteen', haveLunch],
+  ['Delivery', orderAndEat],
+  ['Hot spring', bathe],
+  // Guests come from the second day on.
+  ['Show for two', playCollab, 2],
   ['Christmas market', visitMarket],
   ['Awards', attendGala],
   ['Fan sign', signForFans],
@@ -84,9 +93,9 @@ const findHole = async (game: Game, play: (game: Game) => Promise<unknown>): Pro
 const measure = async (
   browser: Browser,
   address: string,
-  [name, play]: (typeof GAMES)[number],
+  [name, play, day]: (typeof GAMES)[number],
 ): Promise<Row> => {
-  const game = await openOnTrain(browser, address);
+  const game = await openOnTrain(browser, address, { day });
   await watchAds(game.page);
   // Somebody who looks around at Home first.
   await sleep(5000);

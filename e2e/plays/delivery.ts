@@ -14,7 +14,10 @@ const TICKET: Place = [0.5, 0.64];
 export const orderAndEat = async (game: Game): Promise<void> => {
   const { page, press, see, pass } = game;
   await press('Delivery');
-  await press(page.getByLabel('Add', { exact: true }).first());
+  const add = await see(page.getByLabel('Add', { exact: true }).first());
+  // The menu is read first.
+  await pass(2000);
+  await press(add);
   await press(page.getByLabel('More'));
   await press(page.getByLabel('More'));
   await press('Order');
