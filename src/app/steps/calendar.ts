@@ -1,6 +1,6 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { gardenPictures } from '../../screens/AdventCalendar/adventPictures';
-import { looksOf, UNIQUE_BAR_KEYS } from '../../screens/Recap/race/raceData';
+import { RACE_PICTURES } from '../../screens/Recap/race/RecapAnimationScreenWrapper';
 import { TROPHIES } from '../../screens/Recap/race/Trophy';
 import { picturesOf } from '../../screens/Recap/result/confettiLists';
 import { type Game, step } from './Step';
@@ -21,10 +21,7 @@ const awards: Game = [
   ),
   step(
     'RecapAnimation',
-    () => [
-      ImageAssets.recapRaceBackground,
-      ...UNIQUE_BAR_KEYS.map((key) => looksOf(key).imagePath),
-    ],
+    () => RACE_PICTURES,
     () => TROPHIES,
   ),
   step('RecapResult', ({ userRecapAward }) => [

@@ -4,7 +4,7 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { ActorCmp } from '../../engine/ActorCmp';
 import { SkyView } from '../../engine/SkyView';
 import { useHideBottomNavBar } from '../../kit/hooks/useHideBottomNavBar';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { useGo } from '../../kit/navigation';
@@ -56,17 +56,27 @@ export const CatchPhotoGameScreen = () => {
       go.replace('CatchPhotoGameResult', { roundResults, miniMapSnapshots: shots, reward }),
     );
   });
-  const pictures = game.rounds.flatMap(({ images }) => mascotPictures(images));
-  // The first round's mascot has to be there; how he looks on photos, and the others, come while he runs.
-  const isReady = usePictures([...STREET_PICTURES, ...pictures.slice(0, 2)]);
-  usePicturesAhead(isReady ? [...VERDICT_PICTURES, ...pictures.slice(2)] : []);
+  const { mascot, phase, roundResults, signs } = game;
+  const canRun = useNeededPictures([
+    ...STREET_PICTURES,
+    ...mascotPictures(mascot.round.images).slice(0, 2),
+  ]);
+  const isReady = canRun || phase !== 'counting in';
+  // How he looks on photos, and in the other rounds, comes while he runs.
+  usePicturesAhead(
+    isReady
+      ? [...VERDICT_PICTURES, ...game.rounds.flatMap(({ images }) => mascotPictures(images))]
+      : [],
+  );
   const leave = useQuickExit(isReady ? { hold, goOn: start } : undefined);
   useEffect(() => {
     if (isReady) start();
   }, [isReady, start]);
+  useEffect(() => {
+    if (canRun && phase === 'called') game.send();
+  }, [canRun, phase, game]);
   if (!isReady) return <Loading />;
 
-  const { phase, roundResults, signs } = game;
   const result = roundResults.at(-1);
   return (
     <View style={styles.screen}>
@@ -75,7 +85,7 @@ export const CatchPhotoGameScreen = () => {
       <RoundBar results={roundResults} />
       <Camera game={game} />
       {phase === 'counting in' && <View style={styles.waiting} />}
-      {result && phase !== 'running' && (
+      {result && (phase === 'judged' || phase === 'over') && (
         <VerdictSign key={roundResults.length} result={result} hasWord={signs.look !== 'end'} />
       )}
       <SkyView sky={sky} />

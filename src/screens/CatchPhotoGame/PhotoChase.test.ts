@@ -22,7 +22,10 @@ afterEach(() => vi.restoreAllMocks());
 const open = () => {
   const game = new PhotoChase(events);
   const pass = (ms: number) => {
-    for (let passed = 0; passed < ms; passed += 16) game.update(16);
+    for (let passed = 0; passed < ms; passed += 16) {
+      game.update(16);
+      game.send();
+    }
   };
   pass(2016);
   return { game, pass };
@@ -97,6 +100,17 @@ it('gives one verdict a round, by where he can be seen when the shutter falls', 
   expect(game.mascot.x).toBe(x);
   expect(game.roundResults).toEqual(['fail', 'success']);
   expect(game.shots[1]).toMatchObject({ characterPositionX: x - game.mascot.width / 2 });
+});
+
+it('lets no time run out before the next mascot can be seen', () => {
+  const { game } = open();
+  game.shoot();
+  for (let passed = 0; passed < 20_000; passed += 16) game.update(16);
+  game.shoot();
+  expect(game.roundResults).toHaveLength(1);
+  game.send();
+  game.shoot();
+  expect(game.roundResults).toHaveLength(2);
 });
 
 it('takes the photo itself when the time is up, and ends after eight', () => {

@@ -42,7 +42,8 @@ const HURRY = 2;
 
 /** A whole game: eight rounds, each of which ends with a photo. */
 export class PhotoChase {
-  phase: 'counting in' | 'running' | 'judged' | 'over' = 'counting in';
+  /** "called": the next mascot comes as soon as he can be seen. */
+  phase: 'counting in' | 'called' | 'running' | 'judged' | 'over' = 'counting in';
   readonly rounds = dealRounds();
   /** From 0. */
   index = 0;
@@ -105,9 +106,15 @@ export class PhotoChase {
         .after(VANISHES, () => {
           this.index += 1;
           this.mascot = this.callMascot();
-          this.run();
+          this.phase = 'called';
+          this.events.onChange();
         });
     }
+  }
+
+  /** The mascot can be seen now, if he was called. */
+  send(): void {
+    if (this.phase === 'called') this.run();
   }
 
   private callMascot(): Mascot {

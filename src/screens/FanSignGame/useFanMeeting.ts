@@ -3,10 +3,9 @@ import type { FanSignGameInfo } from '../../api/TycoonGameAPI';
 import { Sky } from '../../engine/Sky';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { useSoundPools } from '../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
-import { markWaiting } from '../../kit/utils/markWaiting';
 import { ASSET_HOST, SECOND_ASSET_HOST } from '../../platform/settings';
 import { tossJoy } from '../../play/arcade/Joy';
 import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
@@ -54,11 +53,10 @@ export const useFanMeeting = (info: FanSignGameInfo, hasGuest: boolean, events: 
     game.update(dt);
     game.render();
   });
-  const isReady = usePictures(greetingPictures(info));
+  // Nobody comes before they can be seen.
+  const isReady = useNeededPictures(greetingPictures(info));
   useEffect(() => {
-    // Nobody comes before they can be seen.
-    if (!isReady) return markWaiting();
-    runGameLoop();
+    if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);
   return { game, sky };
 };

@@ -3,10 +3,9 @@ import { TycoonGameAPI, type TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { Sky } from '../../engine/Sky';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { useSoundPools } from '../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
-import { markWaiting } from '../../kit/utils/markWaiting';
 import { tossJoy } from '../../play/arcade/Joy';
 import { Bakery } from './Bakery';
 import { servingPictures } from './bakeryPictures';
@@ -56,11 +55,10 @@ export const useBakery = (info: TycoonGameInfo, events: Events) => {
     game.update(dt);
     game.render();
   });
-  const isReady = usePictures(servingPictures(info));
+  // Nobody comes before they can be seen.
+  const isReady = useNeededPictures(servingPictures(info));
   useEffect(() => {
-    // Nobody comes before they can be seen.
-    if (!isReady) return markWaiting();
-    runGameLoop();
+    if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);
 
   // Whoever gets no answer has no guest: the game never waits for it.

@@ -4,6 +4,7 @@ import { CHAT_TYPE_ID } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
+import { useNeededPictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { useLeaving } from '../../../play/result/useLeaving';
@@ -12,7 +13,7 @@ import { RecapChat } from '../chat/RecapChat';
 import { GradientShadow } from '../GradientShadow';
 import { RecapResultScreen } from '../result/RecapResultScreen';
 import { RecapAnimationScreen } from './RecapAnimationScreen';
-import type { RaceData } from './raceData';
+import { looksOf, type RaceData, UNIQUE_BAR_KEYS } from './raceData';
 
 declare module '../../../kit/navigation' {
   interface RouteParameters {
@@ -22,6 +23,12 @@ declare module '../../../kit/navigation' {
     };
   }
 }
+
+/** Without their signs, nobody can tell which game leads. */
+export const RACE_PICTURES = [
+  ImageAssets.recapRaceBackground,
+  ...UNIQUE_BAR_KEYS.map((key) => looksOf(key).imagePath),
+];
 
 /** The race, and in its place the winner, before the same guests. */
 export const RecapAnimationScreenWrapper = () => {
@@ -37,10 +44,13 @@ export const RecapAnimationScreenWrapper = () => {
   );
   // Without a game there is nothing to race.
   const [isOver, setIsOver] = useState(Object.keys(raceData).length === 0);
+  const canStart = useNeededPictures(RACE_PICTURES);
   useEffect(() => {
+    if (!canStart) return;
     chat.firePresetChat(CHAT_TYPE_ID.RECAP_RACING, 300, 8);
     return () => chat.stopChat();
-  }, [chat]);
+  }, [canStart, chat]);
+  if (!canStart) return <View style={styles.screen} />;
 
   return (
     <View style={styles.screen}>
