@@ -21,6 +21,7 @@ import { sampleSpring } from '../screens/HotSpring/sampleSpring';
 import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
 import { sampleBasket } from '../screens/MiniMart/sampleBasket';
 import { finishedParfait, sampleParfait } from '../screens/Parfait/sampleParfait';
+import { drawOuting } from '../screens/Puzzle/PuzzlePhoto';
 import { sampleMascot } from '../screens/Puzzle/sampleMascot';
 import { createRaceData } from '../screens/Recap/race/raceData';
 import { sampleAward } from '../screens/Recap/sampleAward';
@@ -172,7 +173,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   RecapShare: sampleAward,
   Puzzle: undefined,
   PuzzleEating: { puzzlePositions: sampleMascot },
-  PuzzleResult: { puzzlePositions: sampleMascot },
+  PuzzleResult: { puzzlePositions: sampleMascot, outing: drawOuting() },
   ComponentEntityExample: undefined,
   MoleGame: undefined,
   MoleGamePoppingTime: moleScore,

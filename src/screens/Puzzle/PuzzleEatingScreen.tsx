@@ -1,11 +1,12 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAdBreak } from '../../ads/useAdBreak';
 import type { PuzzleFood } from '../../api/GlobalMissionAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { ActorCmp } from '../../engine/ActorCmp';
 import { SkyView } from '../../engine/SkyView';
-import { usePictures } from '../../kit/hooks/usePictures';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { useGo, useParameters } from '../../kit/navigation';
@@ -17,10 +18,11 @@ import { useLoop } from '../../platform/useLoop';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { CAKE_TOP, CharacterStatus, MOUTH } from './Feast';
 import { FACES } from './faces';
-import { feastPictures } from './feastPictures';
+import { feastPictures, openingPictures } from './feastPictures';
 import { type PuzzlePiecePosition, placeParts } from './mascotParts';
 import { MUSIC } from './music';
 import { HANGING, PuzzleMascot, RAISED } from './PuzzleMascot';
+import { drawOuting } from './PuzzlePhoto';
 import { useFeast } from './useFeast';
 
 declare module '../../kit/navigation' {
@@ -45,14 +47,16 @@ export const PuzzleEatingScreen = () => {
   const go = useGo();
   const { loadAndPlayBgm } = useMusic();
   const adBreak = useAdBreak('puzzleEnd');
+  const [outing] = useState(drawOuting);
   const { feast, pictures, sky, start, hold } = useFeast(puzzleFood, () =>
-    adBreak(() => go.replace('PuzzleResult', { puzzlePositions })),
+    adBreak(() => go.replace('PuzzleResult', { puzzlePositions, outing })),
   );
   const parts = useMemo(
     () => placeParts(puzzlePositions, { key: 'mouth', at: MOUTH }),
     [puzzlePositions],
   );
-  const isReady = usePictures(feastPictures(puzzleFood));
+  const isReady = useNeededPictures(openingPictures(puzzleFood));
+  usePicturesAhead(isReady ? [...feastPictures(puzzleFood), outing] : []);
   const [breath, bow] = [useLoop(BREATH), useLoop(feast.status === CharacterStatus.Blowing && BOW)];
   useQuickExit(isReady ? { hold, goOn: start } : undefined);
   useEffect(() => {

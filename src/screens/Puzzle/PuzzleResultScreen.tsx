@@ -15,7 +15,11 @@ import { PuzzlePhoto } from './PuzzlePhoto';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
-    PuzzleResult: { puzzlePositions: readonly PuzzlePiecePosition[] };
+    PuzzleResult: {
+      puzzlePositions: readonly PuzzlePiecePosition[];
+      /** From `drawOuting`. */
+      outing: string;
+    };
   }
 }
 
@@ -27,7 +31,7 @@ enum PuzzleResultStep {
 
 /** The mascot's souvenir, and what his birthday pays. Then the next puzzle waits. */
 export const PuzzleResultScreen = () => {
-  const { puzzlePositions } = useParameters('PuzzleResult');
+  const { puzzlePositions, outing } = useParameters('PuzzleResult');
   const go = useGo();
   const goHome = useWayHome();
   const { loadAndPlayBgm } = useMusic();
@@ -57,7 +61,7 @@ export const PuzzleResultScreen = () => {
       ad="puzzleResult"
       mukbangName="puzzle"
     >
-      <PuzzlePhoto positions={puzzlePositions} />
+      <PuzzlePhoto positions={puzzlePositions} outing={outing} />
     </PhotoResult>
   );
 };
