@@ -10,8 +10,8 @@ export const useFruitPictures = (fruits: readonly KitchenFruit[]) => {
   useEffect(() => {
     const owned = fruits.filter((fruit) => fruit.owned);
     return Pictures.ahead([
-      ...owned.map((fruit) => fruit.normalImage),
       ImageAssets.stickUpperArea,
+      ...owned.map((fruit) => fruit.normalImage),
       SPARK,
       ImageAssets.confetti,
     ]);
