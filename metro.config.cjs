@@ -9,9 +9,11 @@ const serverPort = process.env.SERVER_PORT;
 // Settings are written into the transformed files, and the cache doesn't know them.
 config.cacheVersion = `${config.cacheVersion}-tools${tools}${origin}`;
 
-// Only the navigator's headers ask for it, and no screen has one: 6 KB of the start.
+// What libraries bring to the start for screens that the game doesn't have: the colours of headers, and long
+// lists that move as a whole. 20 KB of the start.
+const UNUSED = /^color$|^\.\/components\/Animated(Flat|Section)List$/;
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'color'
+  platform === 'web' && UNUSED.test(name)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
