@@ -57,9 +57,9 @@ export const useLive = () => {
         ...kitchenPictures(),
         ImageAssets.defaultThemeBtnActive,
       ]);
-      // Its fruits come while the chat runs. The kitchen itself asks again.
+      // Its fruits come while the chat runs, and what the first of them is led by. The kitchen itself asks again.
       askKitchen(userMission?.id).then(
-        (info) => Pictures.ahead(openingPictures(info)),
+        (info) => Pictures.ahead([...openingPictures(info), ImageAssets.stickUpperArea]),
         () => {},
       );
       setUserMission(userMission);

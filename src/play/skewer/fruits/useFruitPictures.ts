@@ -13,6 +13,7 @@ export const useFruitPictures = (fruits: readonly KitchenFruit[]) => {
       ImageAssets.stickUpperArea,
       ...owned.map((fruit) => fruit.normalImage),
       SPARK,
+      ImageAssets.kitchenNextButtonActive,
       ImageAssets.confetti,
     ]);
   }, [fruits]);
