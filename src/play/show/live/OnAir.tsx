@@ -24,7 +24,7 @@ export const OnAir = ({ title, viewers }: Props) => {
       <View style={[styles.band, { top }]}>
         <View style={styles.headline}>
           <Picture source={ImageAssets.liveIcon} fit="contain" style={styles.icon} />
-          <LocalizedText numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
+          <LocalizedText numberOfLines={3} adjustsFontSizeToFit style={styles.title}>
             {title}
           </LocalizedText>
         </View>
