@@ -2,6 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { keepAdsLoaded } from '../ads/keepAdsLoaded';
 import { type Auth, useAuth } from '../contexts/AuthContext';
+import { useLatest } from '../kit/hooks/useLatest';
+import { usePicturesAhead } from '../kit/hooks/usePicturesAhead';
 import { furnish } from '../kit/utils/furnish';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import type { Off } from '../platform/contract';
@@ -10,9 +12,11 @@ import { Pictures } from '../platform/pictures';
 import { Splash } from '../platform/splash';
 import { transition } from '../platform/transition';
 import { roomPictures } from '../play/room/roomPictures';
+import { homePictures } from '../screens/Home/homePictures';
 import { LoadingScreen } from '../screens/Loading/LoadingScreen';
 import { routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
+import { picturesAt } from './steps/Step';
 import { useGiftLinks } from './useGiftLinks';
 
 const Stack = createNativeStackNavigator();
@@ -72,10 +76,11 @@ const anniversary = routes.find(({ name }) => name === 'EventAttendance');
 
 /** A day of the anniversary. Should it break, Home comes all the same. */
 const AnniversaryStack = () => {
-  const { endAttendance } = useAuth();
+  const auth = useAuth();
   useFirstLook();
+  usePicturesAhead(homePictures(auth), 'next');
   return (
-    <ErrorBoundary name="EventAttendance" way={{ text: 'GoHome', onPress: endAttendance }}>
+    <ErrorBoundary name="EventAttendance" way={{ text: 'GoHome', onPress: auth.endAttendance }}>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
         {/* No name that Home's stack has too: it would go on with this screen. */}
         {anniversary && <Stack.Screen name="Anniversary" getComponent={anniversary.getScreen} />}
@@ -90,27 +95,34 @@ const stackFor = ({ userInfo, eventAttendanceInfo }: Auth): ComponentType => {
   return eventAttendanceInfo?.activateTodayReward ? AnniversaryStack : HomeStack;
 };
 
-/** A slow line shows the room piece by piece after that. */
-const ROOM_LIMIT_MS = 6000;
+/** A slow line shows what comes piece by piece after that. */
+const FIRST_LIMIT_MS = 6000;
 
 /** The root switch: a stack that gives way is closed with all its screens. */
 export const Routes = () => {
   const auth = useAuth();
   const { userInfo, endAttendance } = auth;
+  const latest = useLatest(auth);
   const wanted = stackFor(auth);
   const [Shown, setShown] = useState(() => wanted);
 
   useEffect(() => {
     if (wanted === Shown) return;
     let isWanted = true;
-    const load = wanted === AnniversaryStack ? anniversary?.load : undefined;
-    Promise.all([load?.(), furnish(roomPictures(userInfo), ROOM_LIMIT_MS)]).then(() => {
+    const findPictures = async () => {
+      if (wanted !== AnniversaryStack) return roomPictures(userInfo);
+      await anniversary?.load?.();
+      return picturesAt(anniversary?.getGames?.() ?? [], 'EventAttendance', latest.current);
+    };
+    const open = async () => {
+      await furnish(await findPictures(), FIRST_LIMIT_MS);
       if (isWanted) transition(() => setShown(() => wanted));
-    }, endAttendance);
+    };
+    open().catch(endAttendance);
     return () => {
       isWanted = false;
     };
-  }, [wanted, Shown, userInfo, endAttendance]);
+  }, [wanted, Shown, userInfo, endAttendance, latest]);
 
   return <Shown />;
 };

@@ -3,7 +3,7 @@ import type { RouteParameters } from '../../kit/navigation';
 import type { PictureSource } from '../../platform/contract';
 
 type Pictures = readonly (PictureSource | null | undefined)[];
-type Player = Pick<Auth, 'userInfo' | 'homeButtonInfo'>;
+type Player = Pick<Auth, 'userInfo' | 'homeButtonInfo' | 'eventAttendanceInfo'>;
 
 /** What is known of a screen before it opens: some of what it will be opened with. */
 type Known<Name extends keyof RouteParameters> = Partial<NonNullable<RouteParameters[Name]>>;
@@ -26,6 +26,13 @@ export const step = <Name extends keyof RouteParameters>(
   opens: (known: Known<Name>, player: Player) => Pictures = nothing,
   ends: (known: Known<Name>, player: Player) => Pictures = nothing,
 ): Step => ({ screen, opens, ends });
+
+/** For a screen that opens by itself. */
+export const picturesAt = (games: readonly Game[], screen: string, player: Player): Pictures =>
+  games
+    .flat()
+    .find((step) => step.screen === screen)
+    ?.opens({}, player) ?? [];
 
 /** Whatever can be fetched while the player is busy on this screen, the next things first. */
 export const picturesAfter = (

@@ -1,5 +1,6 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { gardenPictures } from '../../screens/AdventCalendar/adventPictures';
+import { BURNING } from '../../screens/EventAttendance/Cake';
 import { RACE_PICTURES } from '../../screens/Recap/race/RecapAnimationScreenWrapper';
 import { TROPHIES } from '../../screens/Recap/race/Trophy';
 import { picturesOf } from '../../screens/Recap/result/confettiLists';
@@ -48,4 +49,18 @@ const advent: Game = [
   ),
 ];
 
-export const games: readonly Game[] = [awards, advent];
+/** In place of Home, when the game opens. */
+const anniversary: Game = [
+  step('EventAttendance', (_, { userInfo, eventAttendanceInfo }) =>
+    eventAttendanceInfo?.activateTodayReward
+      ? [
+          ImageAssets.attendanceBg,
+          userInfo.userCharacter.character.normalImage,
+          ImageAssets.lovelyFace,
+          ...BURNING,
+        ]
+      : [],
+  ),
+];
+
+export const games: readonly Game[] = [awards, advent, anniversary];

@@ -13,9 +13,15 @@ import { useBeat } from '../../platform/useBeat';
 import { AnniversaryText } from './AnniversaryText';
 
 const { secondCake1, secondCake2, secondCake3, secondCake4 } = ImageAssets;
-const BURNING = [secondCake1, secondCake2, secondCake3, secondCake4];
+export const BURNING = [secondCake1, secondCake2, secondCake3, secondCake4];
 const { secondCakeho1, secondCakeho2, secondCakeho3, secondCakeho4, secondCakeho5 } = ImageAssets;
-const GOING_OUT = [secondCakeho1, secondCakeho2, secondCakeho3, secondCakeho4, secondCakeho5];
+export const GOING_OUT = [
+  secondCakeho1,
+  secondCakeho2,
+  secondCakeho3,
+  secondCakeho4,
+  secondCakeho5,
+];
 
 enum Entrance {
   Greeting,

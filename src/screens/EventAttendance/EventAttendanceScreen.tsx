@@ -8,7 +8,9 @@ import {
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useGo, useParameters } from '../../kit/navigation';
+import { cfImage } from '../../kit/utils/cfImage';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { playSound } from '../../kit/utils/playSound';
 import { waitFor } from '../../kit/utils/waitFor';
@@ -18,7 +20,8 @@ import { Reports } from '../../platform/reports';
 import { AttendanceCmp } from './AttendanceCmp';
 import { MUSIC } from './eventPictures';
 import { IntroCmp } from './IntroCmp';
-import { bonusOf } from './letterPage';
+import { bonusOf, currentPage } from './letterPage';
+import { CELL } from './letterSizes';
 import { Step, useAnniversary } from './useAnniversary';
 
 interface Sample {
@@ -69,6 +72,11 @@ export const EventAttendanceScreen = () => {
   /** Kept to the end, when the player's record has none any more. */
   const [event] = useState((sample ?? eventAttendanceInfo)?.attendanceEvent);
   const rewards = event?.attendanceRewards ?? [];
+  usePicturesAhead(
+    currentPage(rewards).flatMap(({ inactiveImage, activeImage }) =>
+      [inactiveImage, activeImage].map((picture) => cfImage(picture, { width: CELL })),
+    ),
+  );
 
   const leave = async () => {
     await pauseExecution(CURTAIN);

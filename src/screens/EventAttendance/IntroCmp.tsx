@@ -5,9 +5,9 @@ import { useSounds } from '../../kit/hooks/useSounds';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Confetti } from '../../kit/widgets/Confetti';
 import { Picture } from '../../platform/pictures';
-import { Cake } from './Cake';
+import { Cake, GOING_OUT } from './Cake';
 import { Character } from './Character';
-import { BACKGROUND, BREATH, GIFT_BOX } from './eventPictures';
+import { BREATH, LETTER } from './eventPictures';
 import { Step } from './useAnniversary';
 
 interface IntroProps {
@@ -15,15 +15,15 @@ interface IntroProps {
   blowCandles: () => void;
 }
 
+const { lovelyFace, photoFace2, inhaleFace1, confetti } = ImageAssets;
+
 const SOUNDS = { breath: BREATH };
 
 /** A birthday cake for the streamer, whose candles the player blows out. */
 export const IntroCmp = ({ step, blowCandles }: IntroProps) => {
   useHideBottomNavBar();
   const { breath } = useSounds(SOUNDS);
-  // They come after the cake, when the stage is light again.
-  usePicturesAhead([BACKGROUND, GIFT_BOX]);
-  const { lovelyFace, photoFace2, inhaleFace1 } = ImageAssets;
+  usePicturesAhead([photoFace2, ...GOING_OUT, inhaleFace1, confetti, ...LETTER]);
   const face = step === Step.Cake ? lovelyFace : step === Step.Blowing ? photoFace2 : inhaleFace1;
   return (
     <>
