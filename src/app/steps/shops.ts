@@ -1,5 +1,12 @@
 import { ImageAssets } from '../../kit/ImageAssets';
+import { ASSET_HOST } from '../../platform/settings';
 import { type Game, step } from './Step';
+
+const HEAPS = [1, 2, 3, 4, 5, 6, 7].map((heap) => `gems-${heap}.webp`);
+/** The server names them only when it has drawn a prize. */
+const TICKET = ['ticket-front.webp', 'ticket-back.webp', 'draw-background.webp', ...HEAPS].map(
+  (name) => `${ASSET_HOST}/content/shop/${name}`,
+);
 
 /** No games, but as near to Home as those. */
 export const games: readonly Game[] = [
@@ -14,6 +21,7 @@ export const games: readonly Game[] = [
       ImageAssets.settingVibration,
       ImageAssets.picnicGuest,
     ]),
+    step('Inquiry', () => [ImageAssets.inQuiryThumbnail]),
   ],
   [
     step('Shop', () => [
@@ -36,5 +44,6 @@ export const games: readonly Game[] = [
       ImageAssets.scrolledHero,
       ImageAssets.gemDrawThumbActive,
     ]),
+    step('GemDraw', () => TICKET),
   ],
 ];

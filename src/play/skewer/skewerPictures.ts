@@ -75,6 +75,10 @@ export const skewerShowPictures = (
   fruits: readonly KitchenFruit[],
 ): (PictureSource | undefined)[] => [
   ...roomPictures(player),
+  ImageAssets.defaultProfile,
+  ImageAssets.liveRed,
+  ImageAssets.moneyIcon,
+  ImageAssets.gemIcon,
   ImageAssets.stick,
   ...fruits.map(({ sugarCoatedImage }) => cfImage(sugarCoatedImage, { width: 1 })),
 ];

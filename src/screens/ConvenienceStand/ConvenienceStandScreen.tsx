@@ -24,7 +24,7 @@ declare module '../../kit/navigation' {
 export const ConvenienceStandScreen = () => {
   const { goToSecretCode = false } = useParameters('ConvenienceStand') ?? {};
   const { loadAndPlayBgm } = useMusic();
-  const { info } = useStoreVisit();
+  const { info } = useStoreVisit(goToSecretCode);
   useKnown('uiResources', info?.uiResources);
   const askToLeave = useLeaving();
   const top = useTopMargin();

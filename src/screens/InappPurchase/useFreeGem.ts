@@ -6,9 +6,11 @@ import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
+import { furnish } from '../../kit/utils/furnish';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
+import { drawPictures } from '../../play/reward/lottery/LuckyDraw';
 import { FreeGemState, freeGemState } from './FreeGemState';
 
 /** The scratch ticket covers the shop by then. */
@@ -18,7 +20,10 @@ const AD = 'currency_shop_scratch';
 const drawPrize = async () => {
   const { gemDraw } = await untilAnswered(() => StampEventAPI.getGemDraw());
   // Until the server hears that it was seen, it gives the same prize again.
-  await ShopAPI.increaseAdView({ offsetHour: Device.utcOffset() });
+  await Promise.all([
+    ShopAPI.increaseAdView({ offsetHour: Device.utcOffset() }),
+    furnish(drawPictures(gemDraw)),
+  ]);
   return gemDraw;
 };
 

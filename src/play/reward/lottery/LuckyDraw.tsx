@@ -7,6 +7,7 @@ import { Translator } from '../../../i18n/Translator';
 import { useFadeInAnimation } from '../../../kit/hooks/useFadeInAnimation';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
@@ -55,6 +56,14 @@ interface LuckyDrawProps {
 
 const FIRST_ROW = 3;
 const TICKET_WIDTH = Math.min(0.8 * SCREEN_WIDTH, 500);
+
+export const drawPictures = ({ stampEvent, stampEventReward }: GemDrawInfo) => [
+  cfImage(stampEvent.drawScreenBg, { width: SCREEN_WIDTH, height: SCREEN_HEIGHT }),
+  stampEvent.drawTicketFront,
+  stampEvent.drawTicketBack,
+  stampEventReward.rewardImage,
+  ...stampEvent.stampEventRewards.map(({ rewardImage }) => cfImage(rewardImage, { width: 1 })),
+];
 
 /** A prize that was drawn already hides on a ticket, below all that could have been won. */
 export const LuckyDraw = ({ draw, prizes, description, look, onEnd }: LuckyDrawProps) => {

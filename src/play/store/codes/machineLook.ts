@@ -1,4 +1,5 @@
 import { PromoRewardType } from '../../../api/enums';
+import { cfImage } from '../../../kit/utils/cfImage';
 
 interface Banner {
   url: string;
@@ -38,6 +39,16 @@ export const readMachine = (text: string | undefined): SecretCodeStandMetadata |
   } catch {
     return null;
   }
+};
+
+/** What is seen of a machine before it takes a code, by its text. */
+export const machinePictures = (text: string | undefined): string[] => {
+  const look = readMachine(text);
+  if (!look) return [];
+  const { banner, standUrl, items, icons } = look;
+  const prizes = items.map(({ url }) => url);
+  const pictures = [banner.backUrl, standUrl, banner.long.url, ...prizes];
+  return [...pictures, icons.lockUrl, icons.giftUrl].map((picture) => cfImage(picture));
 };
 
 /** Which prize the paw takes for a reward: none for what doesn't lie there. Presents always stay. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MiniMartStandType } from '../../../api/enums';
 import { MiniMartAPI } from '../../../api/MiniMartAPI';
 import type { MiniMartInfo } from '../../../api/MiniMartInfo';
 import { useAuth } from '../../../contexts/AuthContext';
@@ -13,6 +14,7 @@ import { Reports } from '../../../platform/reports';
 import { picturesOn } from '../../../play/counter/picturesOn';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { ConvenienceDoors } from '../../../play/store/ConvenienceDoors';
+import { machinePictures } from '../../../play/store/codes/machineLook';
 import { basketPictures } from './Basket';
 import { BASKET } from './basketLayout';
 import { standsOf } from './martStands';
@@ -57,7 +59,12 @@ export const MiniMartStandScreen = () => {
       const petMotionIds = userInfo.userPet?.pet.petMotions.map(({ id }) => id);
       return (await MiniMartAPI.getMiniMartInfo({ petMotionIds })).miniMartInfo;
     },
-    pictures: picturesOf,
+    pictures: (info) => [
+      ...picturesOf(info),
+      ...info.miniMartStands
+        .filter(({ type }) => goToSecretCode && type === MiniMartStandType.SECRET_CODE)
+        .flatMap(({ customData }) => machinePictures(customData)),
+    ],
   });
   useEffect(() => {
     Reports.attribution('Mini_mart_enter', { action: 'miniMart' });
