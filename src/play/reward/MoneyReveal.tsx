@@ -5,7 +5,9 @@ import { SCREEN_WIDTH } from '../../kit/layout';
 import { addCommas } from '../../kit/utils/addCommas';
 import { Picture } from '../../platform/pictures';
 import { GetMoney } from '../money/GetMoney';
-import { RewardReveal } from './RewardReveal';
+import { RewardReveal, revealPictures } from './RewardReveal';
+
+export const moneyRevealPictures = () => [...revealPictures(), ImageAssets.redeemRewardMoney];
 
 interface Props {
   amount: number;

@@ -4,11 +4,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { Picture } from '../../platform/pictures';
 import { pictureOf, thingIn } from './decorRecord';
-
-const moneyPictureOf = (amount: number) => {
-  if (amount < 1000) return ImageAssets.questMoneyLevel1;
-  return amount < 2000 ? ImageAssets.questMoneyLevel2 : ImageAssets.questMoneyLevel3;
-};
+import { moneyPictureOf } from './questPictures';
 
 interface Props {
   /** Any step, not only the current one. */

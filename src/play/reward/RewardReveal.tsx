@@ -73,12 +73,21 @@ const LOOKS = {
   },
 } as const;
 
+type Look = keyof typeof LOOKS;
+
+/** All that is seen of it but the reward: for whoever shows one in a moment. */
+export const revealPictures = (look: Look = 'usual'): PictureSource[] => [
+  ImageAssets.rewardEffect,
+  ImageAssets.grillingSparkle,
+  LOOKS[look].button.source,
+];
+
 interface Props {
   /** The reward's picture. */
   children: ReactNode;
   /** What it is called. */
   label: string;
-  look?: keyof typeof LOOKS;
+  look?: Look;
   /** In place of the usual blank button. */
   button?: PictureSource;
   /** From now on `onConfirm` may be called. */

@@ -15,6 +15,12 @@ import { GetMoney } from '../../play/money/GetMoney';
 import { CheckInDay } from './CheckInDay';
 import { CARD_HEIGHT as HEIGHT, CARD_WIDTH as WIDTH } from './checkInCard';
 
+export const CHECK_IN_PICTURES = [
+  ImageAssets.dailyRewardBg,
+  ImageAssets.moneyIcon,
+  ImageAssets.questCloseButton,
+];
+
 /** Closed any sooner, the money would be missed. */
 const SHOW_TIME = 2000;
 

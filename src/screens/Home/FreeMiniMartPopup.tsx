@@ -21,6 +21,13 @@ const BUTTON_HEIGHT = (BUTTON * 299) / 663;
 /** How high foods and cat stand above the button's foot; the cat rides along as it breathes. */
 const SHELF = 0.93 * BUTTON_HEIGHT;
 
+export const OFFER_PICTURES = [
+  ImageAssets.miniMartPopupAwning,
+  ImageAssets.miniMartPopupBottomFoods,
+  ImageAssets.miniMartPopupCatAlone,
+  ImageAssets.miniMartPopupConfirmBlue,
+];
+
 interface FreeMiniMartPopupProps {
   onClose: () => void;
   /** The show that the player comes from. */

@@ -31,6 +31,11 @@ const pictureOf = ({ popupNoticeTranslations, imagePath }: PopupNotice) =>
   popupNoticeTranslations.find(({ languageCode }) => languageCode === Translator.locale)
     ?.imagePath || imagePath;
 
+export const noticePictures = (notice: PopupNotice) => [
+  pictureOf(notice),
+  ImageAssets.mukbangButton,
+];
+
 /** The server's notice: a tall picture that may lead somewhere. */
 export const PopupNoticeModal = ({ onClose }: { onClose: () => void }) => {
   const { popupNoticeInfo: notice } = useAuth();

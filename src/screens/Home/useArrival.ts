@@ -2,10 +2,13 @@ import { useEffect, useState } from 'react';
 import { UserQuestStatus } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { Pictures } from '../../platform/pictures';
+import { CHECK_IN_PICTURES } from './DailyRewardModal';
 import { nextPopup, type Popup } from './nextPopup';
+import { noticePictures } from './PopupNoticeModal';
 import type { EndedReward } from './quest/QuestBubbleOverlays';
-import { cardPictures } from './redeem/presentCard';
+import { cardPictures, presentPictures } from './redeem/presentCard';
 import { useStampBoard } from './stampBoard/useStampBoard';
 import { useDailyReward } from './useDailyReward';
 import { useMiniMartOffer } from './useMiniMartOffer';
@@ -15,13 +18,10 @@ export const useArrival = (isBusy: boolean) => {
   const auth = useAuth();
   const { id } = auth.popupNoticeInfo;
   const [present, nextPresent] = auth.userRedeemList;
-  // Its card comes along with the room, before anything that can wait, and the next one's after it.
+  // Its card comes along with the room, before anything that can wait.
   useEffect(() => {
-    const load = async () => {
-      for (const one of [present, nextPresent]) if (one) await Pictures.preload(cardPictures(one));
-    };
-    void load();
-  }, [present, nextPresent]);
+    if (present) Pictures.preload(cardPictures(present));
+  }, [present]);
   const { currentQuest, currentUserQuestStatus } = useQuest();
   const isQuestDone = currentUserQuestStatus === UserQuestStatus.READY_TO_RECEIVE;
   const [lastReward, setLastReward] = useState<EndedReward>();
@@ -31,6 +31,16 @@ export const useArrival = (isBusy: boolean) => {
   const { daily, dailyRewardResult, closeDaily } = useDailyReward();
   const { source, closeOffer } = useMiniMartOffer();
   const { boardState, closeBoard, ...board } = useStampBoard();
+
+  usePicturesAhead(
+    [
+      ...(present ? presentPictures(present) : []),
+      ...(nextPresent ? presentPictures(nextPresent) : []),
+      ...(id === 0 ? [] : noticePictures(auth.popupNoticeInfo)),
+      ...(daily === 'due' ? CHECK_IN_PICTURES : []),
+    ],
+    'answer',
+  );
 
   /** A pop-up that pays stays to its end, whatever the server says meanwhile. */
   const [paying, setPaying] = useState<Popup | null>(null);
@@ -53,6 +63,7 @@ export const useArrival = (isBusy: boolean) => {
       setPaying(null);
       closeBoard();
     },
+    notice: auth.popupNoticeInfo,
     closeNotice: () => setReadNotice(id),
     dailyRewardResult,
     closeDaily: () => {

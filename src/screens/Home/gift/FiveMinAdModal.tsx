@@ -5,6 +5,7 @@ import { AD_TYPE } from '../../../api/enums';
 import { UserAPI } from '../../../api/UserAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
@@ -15,7 +16,7 @@ import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
 import { Glow } from '../../../play/reward/Glow';
-import { MoneyReveal } from '../../../play/reward/MoneyReveal';
+import { MoneyReveal, moneyRevealPictures } from '../../../play/reward/MoneyReveal';
 import { RewardCard } from '../../../play/reward/RewardCard';
 
 const GIFT_PICTURE = `${ASSET_HOST}/glacette/main/giftBig.png`;
@@ -26,6 +27,7 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
   const [isBusy, setIsBusy] = useState(false);
   const [received, setReceived] = useState(0);
   const hasWatched = useRef(false);
+  usePicturesAhead(moneyRevealPictures());
 
   const giveUp = () => {
     setIsBusy(false);

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { QuestTaskArea } from '../../../api/enums';
 import { useQuest } from '../../../contexts/QuestContext';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
@@ -10,6 +11,7 @@ import { useLoop } from '../../../platform/useLoop';
 import { QuestImages } from '../../../play/reward/QuestImages';
 import { QuestRewardItem } from '../../../play/reward/QuestRewardItem';
 import { bubblePictureOf, stampPictureOf } from '../../../play/reward/questPictures';
+import { questCardPictures } from './QuestRewardsPopUp';
 
 const SWAY = 0.005 * SCREEN_HEIGHT;
 const WIGGLE = {
@@ -32,8 +34,9 @@ interface Props {
 
 /** What the streamer thinks of: the current step of the quest. */
 export const QuestBubble = ({ onRedirect, onPressStamp }: Props) => {
-  const { currentQuest, fetchingQuestInfo } = useQuest();
+  const { questTasks, currentQuest, fetchingQuestInfo } = useQuest();
   const wiggle = useLoop(WIGGLE);
+  usePicturesAhead(questCardPictures(questTasks), 'next');
   if (!currentQuest) return null;
 
   const redirect = () => {

@@ -10,10 +10,13 @@ import { waitFor } from '../../../kit/utils/waitFor';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { AdoptionModal } from '../../../play/reward/adoption/AdoptionModal';
+import { rewardPictureOf } from '../../../play/reward/questPictures';
+import { revealPictures } from '../../../play/reward/RewardReveal';
 import { payQuest } from './payQuest';
 import { QuestBubbleReward } from './QuestBubbleReward';
 import { QuestRewardsAnimation } from './QuestRewardsAnimation';
-import { CARD_PICTURES, QuestRewardsPopUp } from './QuestRewardsPopUp';
+import { QuestRewardsPopUp, questCardPictures } from './QuestRewardsPopUp';
+import { REVEALED_PICTURE } from './questLayout';
 
 type Step = 'bubble' | 'reveal' | 'paying' | 'adoption' | 'stamping';
 
@@ -38,8 +41,14 @@ export const QuestBubbleOverlays = ({ onBegin, onEnd }: Props) => {
   const [step, setStep] = useState<Step>('bubble');
   const [hasFailed, setHasFailed] = useState(false);
   const refreshing = useRef<Promise<unknown>>(undefined);
-  // The card opens at once then.
-  usePicturesAhead(CARD_PICTURES);
+  usePicturesAhead(
+    [
+      ...revealPictures(),
+      currentQuest && rewardPictureOf(currentQuest, REVEALED_PICTURE),
+      ...questCardPictures(quest.questTasks),
+    ],
+    'answer',
+  );
   if (!currentQuest) return null;
 
   const take = async () => {

@@ -13,7 +13,7 @@ import { QuestRewardItem } from '../../../play/reward/QuestRewardItem';
 import { stampPictureOf } from '../../../play/reward/questPictures';
 import { Stamp } from '../../../play/reward/Stamp';
 import { NowMarker } from './NowMarker';
-import { MODAL_HEIGHT, REWARD_IMAGE_SIZE } from './questLayout';
+import { MODAL_HEIGHT, REWARD_IMAGE_SIZE, SLOT_PICTURE } from './questLayout';
 
 interface Props {
   questTask: QuestTask;
@@ -47,11 +47,7 @@ export const QuestRewardsPopUpItem = ({ questTask, show, onStamp }: Props) => {
         </View>
       ) : (
         <>
-          <QuestRewardItem
-            currentQuest={questTask}
-            width={0.84 * REWARD_IMAGE_SIZE}
-            height={0.84 * REWARD_IMAGE_SIZE}
-          />
+          <QuestRewardItem currentQuest={questTask} width={SLOT_PICTURE} height={SLOT_PICTURE} />
           {questTask.itemType === 'money' && (
             <View style={styles.amount}>
               <StrokeText

@@ -13,6 +13,7 @@ import { GetGem } from '../../../play/money/GetGem';
 import { GetMoney } from '../../../play/money/GetMoney';
 import { nameOf, pictureOf } from '../../../play/reward/decorRecord';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
+import { gainPictureOf } from './presentCard';
 
 /** When the money or the gems begin to fly. */
 const RAIN = 700;
@@ -37,10 +38,8 @@ const labelOf = ({ redeemItem }: UserRedeem, item?: RedeemedItem) => {
 
 const PresentPicture = ({ userRedeem, rewardItem }: Omit<Props, 'onComplete'>) => {
   const { type, imagePath } = userRedeem.redeemItem;
-  if (type === 'Money' || type === 'Gem') {
-    const source = type === 'Money' ? ImageAssets.redeemRewardMoney : ImageAssets.redeemRewardGem;
-    return <Picture source={source} fit="contain" style={styles.picture} />;
-  }
+  const gain = gainPictureOf(userRedeem);
+  if (gain) return <Picture source={gain} fit="contain" style={styles.picture} />;
   const isPlace = type === 'Background' || type === 'Desk';
   return (
     <View style={[styles.picture, isPlace && styles.place, type === 'Desk' && styles.desk]}>

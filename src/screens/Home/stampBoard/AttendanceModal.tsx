@@ -25,12 +25,13 @@ interface Props extends Board {
   onPressDay: (reward: AttendanceReward) => void;
 }
 
+export const isClaimed = (reward: AttendanceReward) => reward.userAttendanceRewards.length > 0;
+
 /** A board with a place for the stamp of each day. */
 export const AttendanceModal = ({ attendanceEvent, activateTodayReward, ...props }: Props) => {
   const { isStamping, onStamped, onClose, onClaim, onPressDay } = props;
   const { attendanceRewards, todayArrowImage, stampStickImage } = attendanceEvent;
   const [hasPrint, setHasPrint] = useState(false);
-  const isClaimed = (reward: AttendanceReward) => reward.userAttendanceRewards.length > 0;
   const today = activateTodayReward
     ? attendanceRewards.find((reward) => !isClaimed(reward))
     : undefined;

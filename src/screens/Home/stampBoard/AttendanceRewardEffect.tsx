@@ -5,15 +5,22 @@ import { addEulReul } from '../../../i18n/particles';
 import { Translator } from '../../../i18n/Translator';
 import { GetMoney } from '../../../play/money/GetMoney';
 import { nameOf } from '../../../play/reward/decorRecord';
-import { RewardReveal } from '../../../play/reward/RewardReveal';
-import { CatDelivery } from './CatDelivery';
-import { DayPrize } from './DayPrize';
+import { RewardReveal, revealPictures } from '../../../play/reward/RewardReveal';
+import { CatDelivery, DELIVERY_PICTURES } from './CatDelivery';
+import { DayPrize, prizePictures } from './DayPrize';
 
 interface Props {
   reward: AttendanceReward;
   confirmButton: string;
   onConfirm: () => void;
 }
+
+/** What is seen when today's present is fetched. */
+export const effectPictures = (reward: AttendanceReward) => [
+  ...(reward.type === AttendanceRewardType.Money ? [] : DELIVERY_PICTURES),
+  ...revealPictures(),
+  ...prizePictures(reward),
+];
 
 /** Today's present. Money is there at once; a thing is brought by the cat. */
 export const AttendanceRewardEffect = ({ reward, confirmButton, onConfirm }: Props) => {

@@ -16,6 +16,8 @@ const WALK = 2500;
 const PAUSE = 500;
 const SOUNDS = { steps: 'cat_walk_sound.mp3', puff: 'smoke_sound.mp3' };
 
+export const DELIVERY_PICTURES = [...CAT_WALK, ImageAssets.catGiftImage, ...SMOKE];
+
 /** A shining cat carries a present in and vanishes in a puff of smoke. */
 export const CatDelivery = ({ onEnd }: { onEnd: () => void }) => {
   const [scene, setScene] = useState<'walking' | 'waiting' | 'smoke'>('walking');

@@ -3,13 +3,14 @@ import { AttendanceAPI, type AttendanceReward } from '../../../api/AttendanceAPI
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
 import { usePictures } from '../../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { Device } from '../../../platform/device';
-import { AttendanceModal } from './AttendanceModal';
-import { AttendanceRewardEffect } from './AttendanceRewardEffect';
+import { AttendanceModal, isClaimed } from './AttendanceModal';
+import { AttendanceRewardEffect, effectPictures } from './AttendanceRewardEffect';
 import { AttendanceRewardInfoModal } from './AttendanceRewardInfoModal';
 import { BOARD_WIDTH, DAY } from './boardSizes';
 import type { Board } from './useStampBoard';
@@ -39,7 +40,18 @@ export const StampBoard = ({ board, onPay, onClose }: Props) => {
     ...attendanceEvent.attendanceRewards
       .flatMap(({ activeImage, inactiveImage }) => [activeImage, inactiveImage])
       .map((picture) => cfImage(picture, DAY)),
+    attendanceEvent.receiveBtnImage,
   ]);
+  const today = attendanceEvent.attendanceRewards.find((one) => !isClaimed(one));
+  usePicturesAhead(
+    [
+      ...(activateTodayReward && today ? effectPictures(today) : []),
+      attendanceEvent.confirmBtnImage,
+      attendanceEvent.stampStickImage,
+      attendanceEvent.closeBtnImage,
+    ],
+    'answer',
+  );
 
   /** Not before: what else the server has paid today is shown after the board. */
   const close = () => {

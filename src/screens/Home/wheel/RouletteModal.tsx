@@ -6,6 +6,7 @@ import { HomeAPI, type WheelPrize } from '../../../api/HomeAPI';
 import type { FloatingAdInfo } from '../../../api/records';
 import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { playSound } from '../../../kit/utils/playSound';
@@ -18,6 +19,7 @@ import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Reports } from '../../../platform/reports';
 import { RewardCard } from '../../../play/reward/RewardCard';
+import { revealPictures } from '../../../play/reward/RewardReveal';
 import { RouletteReward } from './RouletteReward';
 import { useWheel } from './useWheel';
 
@@ -33,6 +35,7 @@ export const RouletteModal = ({ wheel, onClose }: Props) => {
   const [prize, setPrize] = useState<WheelPrize>();
   const { rotate, ...turning } = useWheel();
   const hasWatched = useRef(false);
+  usePicturesAhead(revealPictures());
 
   const win = (won: WheelPrize) => {
     const { rewardType, amount } = won;
