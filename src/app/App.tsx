@@ -8,12 +8,12 @@ import { SoundContextProvider } from '../contexts/SoundContext';
 import { Translator } from '../i18n/Translator';
 import { navigationRef } from '../kit/navigationStack';
 import { pauseExecution } from '../kit/utils/pauseExecution';
+import { restart } from '../kit/utils/restart';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import { WaitingMark } from '../kit/widgets/WaitingMark';
 import { AdLayer } from '../platform/ads';
 import { Back } from '../platform/back';
 import type { UpdateStatus } from '../platform/contract';
-import { Device } from '../platform/device';
 import { DialogLayer } from '../platform/dialogs';
 import { Fonts } from '../platform/fonts';
 import { Stage } from '../platform/stage';
@@ -72,7 +72,7 @@ export const App = () => {
   }, []);
 
   return (
-    <ErrorBoundary name="App" way={{ text: 'TryAgain', onPress: Device.restart }}>
+    <ErrorBoundary name="App" way={{ text: 'TryAgain', onPress: restart }}>
       <Stage>
         <NavigationContainer ref={navigationRef} theme={THEME} documentTitle={{ enabled: false }}>
           {hasLanguage && (

@@ -511,7 +511,8 @@ export interface Device {
   setLanguage(locale: string): void;
   /** The system's page about the game. False where there is none. */
   openSettings(): boolean;
-  restart(): void;
+  /** Rejects while a browser couldn't load the game anew. */
+  restart(): Promise<void>;
   /** Closes the game. False in a browser, where only the player can. */
   exit(): boolean;
 }

@@ -60,9 +60,7 @@ export const Device: Contract.Device = {
     Linking.openSettings().catch(console.warn);
     return true;
   },
-  restart() {
-    reloadAppAsync().catch(console.error);
-  },
+  restart: () => reloadAppAsync().catch(console.error),
   exit: () => {
     BackHandler.exitApp();
     return true;

@@ -52,6 +52,11 @@ export const Device: Contract.Device = {
     document.documentElement.lang = CHINESE[locale] ?? locale;
   },
   openSettings: () => false,
-  restart: () => location.reload(),
+  async restart() {
+    // Without an answer the browser would put a complaint of its own in the game's place.
+    const { ok } = await fetch(location.href, { method: 'HEAD', cache: 'no-store' });
+    if (!ok) throw new Error('The game is out of reach');
+    location.reload();
+  },
   exit: () => false,
 };

@@ -5,9 +5,9 @@ import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
+import { restart } from '../../kit/utils/restart';
 import { CandyButton } from '../../kit/widgets/CandyButton';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
-import { Device } from '../../platform/device';
 import { Picture } from '../../platform/pictures';
 import { ASSET_HOST } from '../../platform/settings';
 
@@ -33,7 +33,7 @@ export const GoodbyeScreen = () => {
       <CandyButton
         text={Translator.t('GoHome')}
         fontSize={0.03 * SCREEN_HEIGHT}
-        onPress={Device.restart}
+        onPress={restart}
       />
     </View>
   );

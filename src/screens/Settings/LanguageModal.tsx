@@ -5,11 +5,12 @@ import { dailyLanguage } from '../../contexts/pushTopics';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../kit/layout';
+import { useGo } from '../../kit/navigation';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
+import { restart } from '../../kit/utils/restart';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
-import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
 import { languageNames } from './languageNames';
@@ -28,6 +29,7 @@ interface LanguageModalProps {
 export const LanguageModal = ({ isVisible, setModalVisible }: LanguageModalProps) => {
   const { subscribeDailyPushNotification, unSubscribeDailyPushNotification } = useAuth();
   const { releaseBgm } = useMusic();
+  const go = useGo();
   const [isChanging, setIsChanging] = useState(false);
   const current = Translator.hasTable(Translator.locale) ? Translator.locale : 'en';
 
@@ -45,7 +47,7 @@ export const LanguageModal = ({ isVisible, setModalVisible }: LanguageModalProps
       setModalVisible(false);
       await pauseExecution(RESTART_DELAY);
       releaseBgm();
-      Device.restart();
+      if (!(await restart())) go.home();
     } finally {
       setIsChanging(false);
     }

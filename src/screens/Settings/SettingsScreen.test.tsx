@@ -67,7 +67,7 @@ it.each([
 
 it('begins anew in the chosen language, also when the push service is silent', async () => {
   vi.useFakeTimers();
-  const restart = vi.spyOn(Device, 'restart').mockReturnValue();
+  const restart = vi.spyOn(Device, 'restart').mockResolvedValue();
   await open();
   await press('Language');
   await press('한국어');

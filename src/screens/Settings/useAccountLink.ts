@@ -5,6 +5,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { keepToken } from '../../contexts/keepToken';
 import { useMusic } from '../../contexts/SoundContext';
 import { type PlainKey, Translator } from '../../i18n/Translator';
+import { restart } from '../../kit/utils/restart';
 import { tell } from '../../kit/utils/tell';
 import { waitFor } from '../../kit/utils/waitFor';
 import type { IdentityProvider } from '../../platform/contract';
@@ -87,7 +88,7 @@ export const useAccountLink = () => {
     report('Social_login_restore', providerOf(authData?.type));
     await KeptReports.clear().catch(console.warn);
     releaseBgm();
-    Device.restart();
+    await restart();
   };
 
   const confirmOverride = async () => {
