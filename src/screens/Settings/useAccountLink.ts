@@ -88,7 +88,8 @@ export const useAccountLink = () => {
     report('Social_login_restore', providerOf(authData?.type));
     await KeptReports.clear().catch(console.warn);
     releaseBgm();
-    await restart();
+    // The game on the screen is no longer this player's: there is no way back to it.
+    while (!(await restart()));
   };
 
   const confirmOverride = async () => {
