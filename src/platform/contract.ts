@@ -511,8 +511,9 @@ export interface Device {
   setLanguage(locale: string): void;
   /** The system's page about the game. False where there is none. */
   openSettings(): boolean;
-  /** Rejects while a browser couldn't load the game anew. */
-  restart(): Promise<void>;
+  /** Rejects while the game couldn't be loaded anew. A phone has it all. */
+  findGame(): Promise<void>;
+  restart(): void;
   /** Closes the game. False in a browser, where only the player can. */
   exit(): boolean;
 }

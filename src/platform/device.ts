@@ -60,7 +60,10 @@ export const Device: Contract.Device = {
     Linking.openSettings().catch(console.warn);
     return true;
   },
-  restart: () => reloadAppAsync().catch(console.error),
+  async findGame() {},
+  restart() {
+    reloadAppAsync().catch(console.error);
+  },
   exit: () => {
     BackHandler.exitApp();
     return true;

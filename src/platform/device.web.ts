@@ -52,11 +52,10 @@ export const Device: Contract.Device = {
     document.documentElement.lang = CHINESE[locale] ?? locale;
   },
   openSettings: () => false,
-  async restart() {
-    // Without an answer the browser would put a complaint of its own in the game's place.
+  async findGame() {
     const { ok } = await fetch(location.href, { method: 'HEAD', cache: 'no-store' });
     if (!ok) throw new Error('The game is out of reach');
-    location.reload();
   },
+  restart: () => location.reload(),
   exit: () => false,
 };

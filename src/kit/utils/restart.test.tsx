@@ -16,7 +16,8 @@ afterEach(() => {
 });
 
 it('begins anew when the line is back, unless the player has gone on without it', async () => {
-  const begin = vi.spyOn(Device, 'restart').mockRejectedValue(new Error('No line'));
+  const find = vi.spyOn(Device, 'findGame').mockRejectedValue(new Error('No line'));
+  const begin = vi.spyOn(Device, 'restart').mockReturnValue();
   render(<DialogLayer />);
   const first = restart();
   await pass(9000);
@@ -24,7 +25,8 @@ it('begins anew when the line is back, unless the player has gone on without it'
   expect(await first).toBe(false);
   const second = restart();
   await pass(9000);
-  begin.mockClear().mockResolvedValue();
+  expect(begin).not.toHaveBeenCalled();
+  find.mockResolvedValue();
   await pass(20_000);
   expect(await second).toBe(true);
   expect(begin).toHaveBeenCalledTimes(1);

@@ -1,11 +1,21 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIsDialogOpen } from '../../platform/dialogs';
 import { Picture, Pictures } from '../../platform/pictures';
+import { usePictures } from '../hooks/usePictures';
 import { ImageAssets } from '../ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
+import { ThemeColors } from '../ThemeColors';
 import { waitingMark } from '../utils/markWaiting';
 import { FadeIn } from './FadeIn';
+
+/** The line may have died before he came. */
+const Juggler = () =>
+  usePictures([ImageAssets.loading]) ? (
+    <Picture source={ImageAssets.loading} fit="contain" style={styles.juggler} />
+  ) : (
+    <ActivityIndicator size="large" color={ThemeColors.primary} />
+  );
 
 /**
  * Above the screens: somebody juggles while the game waits for an answer. Dialogs have a mascot of their
@@ -21,7 +31,7 @@ export const WaitingMark = () => {
     <View style={styles.place}>
       <FadeIn duration={300}>
         <View accessibilityRole="progressbar" style={styles.bubble}>
-          <Picture source={ImageAssets.loading} fit="contain" style={styles.juggler} />
+          <Juggler />
         </View>
       </FadeIn>
     </View>

@@ -18,7 +18,6 @@ import { ModalCard } from './ModalCard';
 
 /** The push service may be out of reach; the game changes its language all the same. */
 const PUSH_LIMIT = 3000;
-const RESTART_DELAY = 200;
 
 interface LanguageModalProps {
   isVisible: boolean;
@@ -45,7 +44,6 @@ export const LanguageModal = ({ isVisible, setModalVisible }: LanguageModalProps
       await Store.set('language', code);
       await Promise.race([followTopic(code), pauseExecution(PUSH_LIMIT)]);
       setModalVisible(false);
-      await pauseExecution(RESTART_DELAY);
       releaseBgm();
       if (!(await restart())) go.home();
     } finally {

@@ -67,7 +67,8 @@ it.each([
 
 it('begins anew in the chosen language, also when the push service is silent', async () => {
   vi.useFakeTimers();
-  const restart = vi.spyOn(Device, 'restart').mockResolvedValue();
+  vi.spyOn(Device, 'findGame').mockResolvedValue();
+  const restart = vi.spyOn(Device, 'restart').mockReturnValue();
   await open();
   await press('Language');
   await press('한국어');

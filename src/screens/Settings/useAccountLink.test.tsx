@@ -82,7 +82,7 @@ it.each(troubles)(
 it.each(troubles)(
   'changes to the game of an account once, also when first $trouble',
   async ({ cause }) => {
-    const restart = vi.spyOn(Device, 'restart').mockResolvedValue();
+    const restart = vi.spyOn(Device, 'restart').mockReturnValue();
     await connect();
     await openSettings();
     const first = token();
