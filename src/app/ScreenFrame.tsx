@@ -4,6 +4,7 @@ import { useMusic } from '../contexts/SoundContext';
 import { KnownContext } from '../kit/hooks/useKnown';
 import { useGo } from '../kit/navigation';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
+import { Opening } from './Opening';
 import { useFirstSteps } from './useFirstSteps';
 import { useNextSteps } from './useNextSteps';
 
@@ -28,7 +29,9 @@ const GameFrame = ({ children }: Props) => {
   };
   return (
     <ErrorBoundary name={name} way={{ text: 'GoHome', onPress: goHome }}>
-      <KnownContext value={useNextSteps()}>{children}</KnownContext>
+      <KnownContext value={useNextSteps()}>
+        <Opening>{children}</Opening>
+      </KnownContext>
     </ErrorBoundary>
   );
 };

@@ -14,6 +14,8 @@ export interface Step {
   opens: (known: object, player: Player) => Pictures;
   /** What it shows at its end, such as a result. */
   ends: (known: object, player: Player) => Pictures;
+  /** Nobody can play it with half of what it opens with: in a tunnel it waits for all of that. */
+  isWhole?: boolean;
 }
 
 /** The screens of a game in their order. */
@@ -33,6 +35,22 @@ export const picturesAt = (games: readonly Game[], screen: string, player: Playe
     .flat()
     .find((step) => step.screen === screen)
     ?.opens({}, player) ?? [];
+
+export const wholeStep = <Name extends keyof RouteParameters>(
+  ...parts: Parameters<typeof step<Name>>
+): Step => ({ ...step(...parts), isWhole: true });
+
+/** Without these the screen stays closed. */
+export const picturesNeeded = (
+  games: readonly Game[],
+  screen: string,
+  known: object,
+  player: Player,
+): Pictures =>
+  games
+    .flat()
+    .filter((step) => step.screen === screen && step.isWhole)
+    .flatMap(({ opens }) => opens(known, player));
 
 /** Whatever can be fetched while the player is busy on this screen, the next things first. */
 export const picturesAfter = (

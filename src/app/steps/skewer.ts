@@ -1,6 +1,7 @@
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import {
+  candiedPictures,
   kitchenPictures,
   pouringPictures,
   skewerShowPictures,
@@ -8,10 +9,11 @@ import {
 } from '../../play/skewer/skewerPictures';
 import { skinOf } from '../../play/skewer/syrup/skinOf';
 import { collabSkin } from '../../screens/Collab/collabSkin';
+import { showPictures } from '../../screens/Collab/eating/showPictures';
 import { CARD_PICTURES } from '../../screens/Collab/entering/guestPictures';
 import { firstKitchenPictures } from '../../screens/Collab/kitchen/offerFruits';
 import { onAir, roulette } from './parts';
-import { type Game, step } from './Step';
+import { type Game, step, wholeStep } from './Step';
 
 const skewer: Game = [
   step('Kitchen', () => [
@@ -47,7 +49,7 @@ const skewer: Game = [
 
 const collab: Game = [
   step('CollabEntering', () => [ImageAssets.collabEnteringBg, ...CARD_PICTURES]),
-  step(
+  wholeStep(
     'CollabKitchen',
     ({ collabInfo, kitchenInfo }) =>
       collabInfo && kitchenInfo ? firstKitchenPictures({ collabInfo, kitchenInfo }) : [],
@@ -56,7 +58,7 @@ const collab: Game = [
       collabInfo?.selectedTheme?.kitchenNextButtonActive ?? ImageAssets.kitchenNextButtonActive,
     ],
   ),
-  step(
+  wholeStep(
     'CollabSugar',
     ({ collabInfo }) =>
       collabInfo
@@ -67,14 +69,16 @@ const collab: Game = [
         : [],
     ({ collabInfo }) => (collabInfo ? pouringPictures(collabSkin(collabInfo.selectedTheme)) : []),
   ),
-  step('CollabEating', ({ fruitList = [] }, { userInfo }) => [
-    ...skewerShowPictures(userInfo, fruitList),
+  wholeStep('CollabEating', ({ collabInfo, fruitList = [] }) => [
+    ...(collabInfo ? showPictures(collabInfo) : []),
+    ...candiedPictures(fruitList),
     ...onAir(),
   ]),
   step('CollabResult', () => [
     ImageAssets.collabResultBG,
     ImageAssets.collabResultFrame,
     ImageAssets.collabResultMatchingFrame,
+    ImageAssets.stick,
     ...roulette(),
   ]),
 ];

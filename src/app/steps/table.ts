@@ -1,3 +1,4 @@
+import type { DeliveryUiResources } from '../../api/DeliveryAPI';
 import { LunchStandType, ParfaitContainerType } from '../../api/enums';
 import type { ParfaitInfo } from '../../api/ParfaitInfo';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -11,6 +12,7 @@ import { CHAIR } from '../../play/table/PetSeat';
 import { tablePictures } from '../../play/table/tablePictures';
 import { cardPictures } from '../../screens/Delivery/cardPictures';
 import { APP_PICTURES } from '../../screens/DeliveryOrder/appPictures';
+import { ridePictures } from '../../screens/DeliveryOrder/ridePictures';
 import { firePictures } from '../../screens/Grill/fire/firePictures';
 import { matchPictures } from '../../screens/Grill/match/matchPictures';
 import { WISPS } from '../../screens/HotSpring/spa/Ambience';
@@ -22,7 +24,7 @@ import { UI_RESOURCES } from '../../screens/MiniMart/scene';
 import { CREAM } from '../../screens/Parfait/glass/ParfaitGlass';
 import { standsOf } from '../../screens/Parfait/parfaitStands';
 import { card, hungryPet, newFood, onAir, roulette, till } from './parts';
-import { type Game, step } from './Step';
+import { type Game, step, wholeStep } from './Step';
 
 const store: Game = [
   step('ConvenienceStand', () => [
@@ -199,7 +201,7 @@ const canteen: Game = [
     lunch?.loadingScreenTrayStackImage,
     lunch?.loadingScreenPickupTrayImage,
   ]),
-  step('LunchBeverage', ({ lunchInfo }) =>
+  wholeStep('LunchBeverage', ({ lunchInfo }) =>
     lunchInfo
       ? [
           lunchInfo.lunchSchool.beverageBgImage,
@@ -207,8 +209,8 @@ const canteen: Game = [
         ]
       : [],
   ),
-  step('LunchDispenser', ({ lunchInfo }) => (lunchInfo ? dispenserPictures(lunchInfo) : [])),
-  step('LunchEating', ({ lunchInfo, lunchTrayFoods, rainbowFoods }) => [
+  wholeStep('LunchDispenser', ({ lunchInfo }) => (lunchInfo ? dispenserPictures(lunchInfo) : [])),
+  wholeStep('LunchEating', ({ lunchInfo, lunchTrayFoods, rainbowFoods }) => [
     lunchInfo?.lunchSchool.eatingBgImage,
     lunchInfo?.lunchSchool.eatingDeskImage,
     ...onAir(),
@@ -224,21 +226,21 @@ const canteen: Game = [
 ];
 
 const delivery: Game = [
-  step('DeliveryOrder', (_, { homeButtonInfo }) =>
-    homeButtonInfo.deliveryGame
-      ? [ImageAssets.phoneBackground, ImageAssets.pobbiEatsLogo, ...APP_PICTURES]
-      : [],
-  ),
   step(
+    'DeliveryOrder',
+    (_, { homeButtonInfo }) =>
+      homeButtonInfo.deliveryGame
+        ? [ImageAssets.phoneBackground, ImageAssets.pobbiEatsLogo, ...APP_PICTURES]
+        : [],
+    ({ uiResources }: { uiResources?: DeliveryUiResources }) =>
+      uiResources ? ridePictures(uiResources) : [],
+  ),
+  wholeStep(
     'Delivery',
     ({ uiResources, deliveryFoods = [] }, { userInfo }) => [
-      // The rider crosses it on the phone.
-      uiResources?.deliveryMap,
-      ImageAssets.bikeAnim,
-      ImageAssets.bikeIcon,
-      ImageAssets.foodShopIcon,
-      ImageAssets.pobbi_icon,
       cfImage(uiResources?.deliveryBox),
+      ImageAssets.deliveryMike,
+      ImageAssets.heartBtn,
       ...tablePictures(userInfo.userCharacter.character.normalImage, deliveryFoods, DESK_TABLE),
     ],
     ({ stampEventInfo }) => [
@@ -260,7 +262,7 @@ const spring: Game = [
         ]
       : [],
   ),
-  step('HotSpringLoading', () => [
+  wholeStep('HotSpringLoading', () => [
     ImageAssets.hotSpringSubway,
     ImageAssets.hotSpringTrainStart,
     ImageAssets.hotSpringTrainMiddle,
@@ -269,7 +271,7 @@ const spring: Game = [
     ImageAssets.lovelyFace,
     ImageAssets.shineFace,
   ]),
-  step('HotSpring', ({ hotSpringInfo }, { userInfo }) =>
+  wholeStep('HotSpring', ({ hotSpringInfo }, { userInfo }) =>
     hotSpringInfo
       ? [
           hotSpringInfo.backgroundImage,

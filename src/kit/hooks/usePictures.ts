@@ -34,12 +34,13 @@ export const usePictures = (sources: Sources): boolean => useFetched(sources, fu
 
 /**
  * The same for what nobody can play without, such as whoever has to be caught: a tunnel holds the game up
- * for as long as it lasts. The player sees that it waits, and may go Home.
+ * for as long as it lasts. The player sees that it waits, and may go Home: by `goHome` out of a game that
+ * has changed something.
  */
-export const useNeededPictures = (sources: Sources): boolean => {
+export const useNeededPictures = (sources: Sources, goHome?: () => unknown): boolean => {
   const go = useGo();
   return useFetched(sources, async (needed) => {
     const areThere = await waitFor(Pictures.preload(needed).then(() => true));
-    if (!areThere) await go.home();
+    if (!areThere) await (goHome ?? go.home)();
   });
 };

@@ -1,3 +1,4 @@
+import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { type RouteParameters, useGo } from '../../kit/navigation';
@@ -10,7 +11,7 @@ export const useWayHome = () => {
   const go = useGo();
   return (parameters?: RouteParameters['Home']) => {
     playHomeBgm();
-    getUserInfo().catch(console.warn);
+    untilAnswered(getUserInfo).catch(console.warn);
     go.home(parameters);
     // So many foods and faces are of no use anywhere else.
     Pictures.clearMemory();

@@ -59,6 +59,9 @@ export const stovePictures = ({ sugarPack, kettle, knob, ...others }: SyrupSkin)
 
 /** What the stove shows once it is at work. */
 export const pouringPictures = ({ sugarPack, kettle, knob }: SyrupSkin) => [
+  ...(['waterHelpTextImage', 'gasHelpTextImage', 'stirHelpTextImage'] as const).map((key) =>
+    cfImage(Translator.t(key), STOVE_HELP),
+  ),
   sugarPack.pouring,
   sugarPack.stream,
   kettle.ready,
@@ -68,6 +71,9 @@ export const pouringPictures = ({ sugarPack, kettle, knob }: SyrupSkin) => [
   knob.lit,
   ...knob.sparks,
 ];
+
+export const candiedPictures = (fruits: readonly KitchenFruit[]): string[] =>
+  fruits.map(({ sugarCoatedImage }) => cfImage(sugarCoatedImage, { width: 1 }));
 
 /** What a show opens with in which these fruits are eaten. */
 export const skewerShowPictures = (
@@ -80,5 +86,5 @@ export const skewerShowPictures = (
   ImageAssets.moneyIcon,
   ImageAssets.gemIcon,
   ImageAssets.stick,
-  ...fruits.map(({ sugarCoatedImage }) => cfImage(sugarCoatedImage, { width: 1 })),
+  ...candiedPictures(fruits),
 ];

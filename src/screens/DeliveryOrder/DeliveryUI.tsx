@@ -3,12 +3,15 @@ import type { DeliveryFood, DeliveryUiResources } from '../../api/DeliveryAPI';
 import { Translator } from '../../i18n/Translator';
 import { between } from '../../kit/between';
 import { useKnown } from '../../kit/hooks/useKnown';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
 import { PHONE_PAGE_HEIGHT, PHONE_PAGE_WIDTH } from '../../play/phone/phoneSizes';
+import { useWayHome } from '../../play/result/useWayHome';
+import { MAP, ridePictures } from './ridePictures';
 import { StatusBarUI } from './StatusBarUI';
 import { useRide } from './useRide';
 
@@ -23,7 +26,8 @@ interface Props {
 /** The rider crosses the map with the order. */
 export const DeliveryUI = ({ uiResources, foods, onEndDelivery }: Props) => {
   const { deliveryTitle, deliveryMap } = uiResources;
-  const { arrival, ride } = useRide(foods, onEndDelivery);
+  const canRide = useNeededPictures(ridePictures(uiResources), useWayHome());
+  const { arrival, ride } = useRide(foods, canRide, onEndDelivery);
   useKnown('deliveryFoods', foods);
 
   const comeIn = { transform: [{ translateX: between(arrival, [-0.7 * PHONE_PAGE_WIDTH, 0]) }] };
@@ -59,7 +63,6 @@ export const DeliveryUI = ({ uiResources, foods, onEndDelivery }: Props) => {
   );
 };
 
-const MAP = 0.45 * PHONE_PAGE_HEIGHT;
 const LOGO = {
   width: (0.04 * PHONE_PAGE_HEIGHT * 993) / 139,
   height: 0.04 * PHONE_PAGE_HEIGHT,

@@ -20,8 +20,8 @@ const glide = (
   then: () => void,
 ) => timing(value, { ...way, easing: Easing.linear }).start(({ finished }) => finished && then());
 
-/** The way from the shop to the bell, with an ad halfway now and then. */
-export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
+/** The way from the shop to the bell, with an ad halfway now and then. It begins when `canRide`. */
+export const useRide = (foods: readonly DeliveryFood[], canRide: boolean, onEnd: () => void) => {
   const arrival = useAnimatedValue(0);
   const ride = useAnimatedValue(0);
   const adBreak = useAdBreak('deliveryRide');
@@ -29,6 +29,7 @@ export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
   const latest = useLatest({ adBreak, onEnd });
 
   useEffect(() => {
+    if (!canRide) return;
     let handOver: ReturnType<typeof setTimeout> | undefined;
     const ring = () => {
       bell.play();
@@ -49,7 +50,7 @@ export const useRide = (foods: readonly DeliveryFood[], onEnd: () => void) => {
       arrival.stopAnimation();
       ride.stopAnimation();
     };
-  }, [arrival, ride, engine, bell, latest]);
+  }, [canRide, arrival, ride, engine, bell, latest]);
 
   useReadySounds(foods.flatMap(({ eatingSound, chewingSound }) => [eatingSound, chewingSound]));
 

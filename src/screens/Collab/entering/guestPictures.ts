@@ -8,6 +8,7 @@ export const CARD_PICTURES = [
   ImageAssets.collabSubscriberIcon,
   ImageAssets.collabBigLiveFrame,
   ImageAssets.shineFace,
+  ImageAssets.lovelyFace,
 ];
 
 export const petOf = ({ costumePresetPets }: CostumePreset) =>
@@ -16,7 +17,6 @@ export const petOf = ({ costumePresetPets }: CostumePreset) =>
 /** With what the guest comes out of their card. */
 export const revealPictures = (guest: CostumePreset) => [
   ImageAssets.rewardEffect,
-  ImageAssets.lovelyFace,
   guest.desk.imagePath,
   guest.deskItem.imagePath,
   petOf(guest)?.motionImage,

@@ -1,11 +1,11 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CostumePreset } from '../../../api/CollabAPI';
 import { useAuth } from '../../../contexts/AuthContext';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { PictureSource } from '../../../platform/contract';
-import { Picture, Pictures } from '../../../platform/pictures';
+import { Picture } from '../../../platform/pictures';
 import type { FruitMoment } from '../../../play/skewer/threading/KitchenManager';
 import { ROOM_HEIGHT } from './collabKitchenLayout';
 
@@ -22,6 +22,8 @@ const FACES: { [Moment in FruitMoment]: readonly PictureSource[] } = {
   ],
   lose: [ImageAssets.defaultFace],
 };
+
+export const HOST_FACES = Object.values(FACES).flat();
 
 const faceAt = (moment: FruitMoment) => {
   const faces = FACES[moment];
@@ -46,7 +48,6 @@ export const Hosts = ({ guest, ref }: Props) => {
     () => ({ react: (moment) => setFaces([faceAt(moment), faceAt(moment)]) }),
     [],
   );
-  useEffect(() => Pictures.ahead(Object.values(FACES).flat()), []);
   return (
     <View style={styles.room}>
       <Picture source={guest.background.imagePath} style={styles.whole} />

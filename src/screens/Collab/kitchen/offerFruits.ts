@@ -1,12 +1,12 @@
 import type { CollabInfo } from '../../../api/CollabAPI';
 import type { KitchenFruit, KitchenInfo } from '../../../api/KitchenInfo';
-
 import { ImageAssets } from '../../../kit/ImageAssets';
 import {
   fruitListPictures,
   fruitPictures,
   kitchenPictures,
 } from '../../../play/skewer/skewerPictures';
+import { HOST_FACES } from './Hosts';
 
 /** What the guest has brought comes first, and is free whatever the player owns. */
 export const offerFruits = (
@@ -43,6 +43,7 @@ export const firstKitchenPictures = ({ collabInfo, kitchenInfo }: Kitchen) => {
         ]
       : kitchenPictures()),
     ImageAssets.defaultFaceStop,
+    ...HOST_FACES,
     ...fruitPictures(offerFruits(kitchenInfo.kitchenFruits, guestFruits)),
     ...glacettePresetFruits.map(({ normalImage }) => normalImage),
   ];

@@ -6,11 +6,13 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { between } from '../../../kit/between';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { useGlide } from '../../../kit/hooks/useGlide';
+import { usePictures } from '../../../kit/hooks/usePictures';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { ThemeColors } from '../../../kit/ThemeColors';
+import { Loading } from '../../../kit/widgets/Loading';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { Picture } from '../../../platform/pictures';
@@ -48,7 +50,8 @@ export const HotSpringLobbyScreen = () => {
       ...hotSpringList.map(({ thumbnailImage }) => listOf(thumbnailImage)[0]),
     ],
   });
-  const panel = useGlide(info !== null, { duration: 1000 });
+  const isHallThere = usePictures([ImageAssets.hotSpringLobbyBg, ImageAssets.hotSpringCat]);
+  const panel = useGlide(isHallThere && info !== null, { duration: 1000 });
   const leaving = useGlide(selected !== null, { duration: 200 });
   useMouseScroll(list, { vertical: true });
   useEffect(() => loadAndPlayBgm({ fileName: 'station_bgm_v3.mp3' }), [loadAndPlayBgm]);
@@ -68,6 +71,7 @@ export const HotSpringLobbyScreen = () => {
     else setOffered(spring);
   };
 
+  if (!isHallThere) return <Loading />;
   return (
     <View style={styles.hall}>
       <Picture source={ImageAssets.hotSpringLobbyBg} style={styles.view} />

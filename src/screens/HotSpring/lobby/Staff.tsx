@@ -31,6 +31,7 @@ interface Props {
 /** The cat behind the counter. */
 export const Staff = ({ isStamping, onStamped }: Props) => {
   const [frame, setFrame] = useState(-1);
+  const [arrived] = useState(() => new Set<number>());
   const { stamp } = useSounds({ stamp: 'cat_stamp.mp3' });
   const latest = useLatest(onStamped);
   useEffect(() => {
@@ -50,7 +51,9 @@ export const Staff = ({ isStamping, onStamped }: Props) => {
     return () => timers.forEach(clearTimeout);
   }, [isStamping, stamp, latest]);
 
-  const shown = FRAMES[frame];
+  // On a slow line, or in a tunnel, the cat sits still instead.
+  const next = FRAMES[frame];
+  const shown = next !== undefined && arrived.has(next) ? next : undefined;
   return (
     <View style={styles.staff}>
       <Picture
@@ -63,6 +66,7 @@ export const Staff = ({ isStamping, onStamped }: Props) => {
           key={picture}
           source={picture}
           fit="contain"
+          onLoad={() => arrived.add(i)}
           style={[styles.cat, { opacity: shown === i ? 1 : 0 }]}
         />
       ))}

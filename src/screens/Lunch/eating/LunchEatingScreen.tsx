@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FilledTray } from '../../../api/LunchInfo';
 import { SkyView } from '../../../engine/SkyView';
-import { usePictures } from '../../../kit/hooks/usePictures';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useParameters } from '../../../kit/navigation';
@@ -18,7 +17,6 @@ import { TableScene } from '../../../play/table/TableScene';
 import { useIsChristmas } from '../useIsChristmas';
 import { LunchFoodCmp } from './LunchFoodCmp';
 import { CloudSeat, DeskCmp, LunchTrayCmp, RainbowSky } from './Scenery';
-import { scenePictures } from './showPictures';
 import { useLunchShow } from './useLunchShow';
 
 declare module '../../../kit/navigation' {
@@ -61,11 +59,6 @@ const RAINBOW_GAUGE = {
 /** The tray is eaten before the camera. */
 export const LunchEatingScreen = () => {
   const tray = useParameters('LunchEating');
-  const isReady = usePictures(scenePictures(tray));
-  return isReady ? <LunchShow tray={tray} /> : <View style={StyleSheet.absoluteFill} />;
-};
-
-const LunchShow = ({ tray }: { tray: FilledTray }) => {
   const { lunchSchool: school } = tray.lunchInfo;
   const isChristmas = useIsChristmas();
   const show = useLunchShow(tray);
