@@ -281,6 +281,8 @@ const spring: Game = [
           ),
           ...hotSpringInfo.hotSpringDecos.flatMap(({ defaultImage }) => listOf(defaultImage)),
           ImageAssets.hotSpringClose,
+          ImageAssets.eatingFace,
+          ImageAssets.ooFace,
           ...WISPS,
           ...hungryPet(userInfo),
         ]
