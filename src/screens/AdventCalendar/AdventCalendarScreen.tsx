@@ -17,7 +17,7 @@ import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { BackgroundEffectLayer } from '../../play/room/BackgroundEffectLayer';
-import { doorPictures, housePictures, SNOWFLAKES } from './adventPictures';
+import { doorPictures, housePictures, SNOWFLAKES, todaysDoor } from './adventPictures';
 import { DayOverlay } from './DayOverlay';
 import { Garden } from './Garden';
 import { HEADER_HEIGHT, HeaderTitle } from './HeaderTitle';
@@ -51,9 +51,8 @@ export const AdventCalendarScreen = () => {
   });
   const [chosen, setChosen] = useState<AdventCalendarDay>();
   const [freshDoor, setFreshDoor] = useState<number>();
-  const days = info?.adventCalendar.adventCalendarDays ?? [];
-  const waiting = days.filter(({ time, rewarded }) => time === 'today' && !rewarded);
-  usePicturesAhead(waiting.flatMap(doorPictures));
+  const today = info && todaysDoor(info.adventCalendar);
+  usePicturesAhead(today ? doorPictures(today) : []);
   const bgm = info?.bgm;
   useEffect(() => {
     if (bgm) loadAndPlayBgm({ fileName: bgm });

@@ -54,10 +54,16 @@ export const gardenPictures = () => [
   SNOWMAN,
 ];
 
+/** The door that waits for the player today. */
+export const todaysDoor = ({ adventCalendarDays }: AdventCalendarInfo) =>
+  adventCalendarDays.find(({ time, rewarded }) => time === 'today' && !rewarded);
+
 /** The house with all its doors, under the addresses at which they are drawn. */
 export const housePictures = (calendar: AdventCalendarInfo) => [
   cfImage(calendar.backgroundImagePath, { height: SCREEN_HEIGHT }),
   cfImage(calendar.calendarImagePath, { height: SCREEN_HEIGHT }),
   ...calendar.adventCalendarDays.map((day) => cfImage(pictureOf(day), HOUSE_DOOR)),
   ...gardenPictures(),
+  // Most players have come for it.
+  todaysDoor(calendar)?.modalClosedImagePath,
 ];
