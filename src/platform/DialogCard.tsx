@@ -32,6 +32,9 @@ const DialogCandy = ({ text, role, onPress }: DialogButton) => (
   </Pressable>
 );
 
+/** Looks over the card's edge. */
+export const DIALOG_MASCOT = images.catchPobbi1;
+
 export interface DialogCardProps {
   title: string;
   message?: string;
@@ -57,7 +60,7 @@ export const DialogCard = ({ title, message, buttons, onPressBeside }: DialogCar
     <Animated.View style={[styles.backdrop, { opacity: shown }]}>
       <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onPressBeside} />
       <Animated.View accessibilityRole="alert" style={[styles.whole, { transform: [{ scale }] }]}>
-        <Picture source={images.catchPobbi1} fit="contain" style={styles.mascot} />
+        <Picture source={DIALOG_MASCOT} fit="contain" style={styles.mascot} />
         <View style={styles.frame}>
           <View style={styles.card}>
             <Text style={styles.title}>{title}</Text>

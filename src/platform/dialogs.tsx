@@ -1,8 +1,9 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Back } from './back';
 import type * as Contract from './contract';
-import { DialogCard } from './DialogCard';
+import { DIALOG_MASCOT, DialogCard } from './DialogCard';
 import { Listeners } from './Listeners';
+import { Pictures } from './pictures';
 
 interface Open {
   id: number;
@@ -63,5 +64,7 @@ export const useIsDialogOpen = () => useSyncExternalStore(subscribe, () => waiti
 /** Mounted last inside the stage, so that dialogs lie above everything, one after the other. */
 export const DialogLayer = () => {
   const [first] = useSyncExternalStore(subscribe, () => waiting);
+  // Most are about a dead line, which brings none.
+  useEffect(() => Pictures.ahead([DIALOG_MASCOT]), []);
   return first ? <Current key={first.id} {...first} /> : null;
 };
