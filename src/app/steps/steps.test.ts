@@ -3,7 +3,14 @@ import { fakeAuth } from '../../../test/fakeAuth';
 import { games as arcade } from './arcade';
 import { games as calendar } from './calendar';
 import { games as market } from './market';
-import { type Game, picturesAfter, picturesFromHome, step } from './Step';
+import {
+  type Game,
+  picturesAfter,
+  picturesFromHome,
+  picturesNeeded,
+  step,
+  wholeStep,
+} from './Step';
 import { games as shops } from './shops';
 import { games as skewer } from './skewer';
 import { games as table } from './table';
@@ -30,6 +37,15 @@ it.each([
 
 it('fetches at Home only what each game opens with, of all games at once', () => {
   expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['oven', 'cups']);
+});
+
+it('holds back only those steps that nobody can play without their pictures', () => {
+  const show = wholeStep('GlacetteEating', ({ fruitList = [] }) =>
+    fruitList.map(({ name }) => name),
+  );
+  const needed = (screen: string) =>
+    picturesNeeded([[...BAKERY, show]], screen, { fruitList: [{ name: 'fig' }] }, player);
+  expect([needed('Sugar'), needed('GlacetteEating')]).toEqual([[], ['fig']]);
 });
 
 it('lacks nothing that a screen may not know yet', () => {

@@ -26,12 +26,36 @@ export interface DeckProps {
   children?: ReactNode;
 }
 
-/** All pictures are there from the start: a bite must never wait for one to load. */
+/** Nobody sees it, but the browser takes it for seen, and fetches it first. */
+const ASKED_FOR = 0.01;
+
+/**
+ * All pictures are there from the start: a bite must never wait for one to load. In a tunnel the last one
+ * stays until the next has come.
+ */
 export const Deck = ({ entity, cards, layer, animStyle, children }: DeckProps) => {
   const container = useRef<View>(null);
+  const wanted = useRef(entity.picture);
   const shown = useRef(entity.picture);
+  const [arrived] = useState(() => new Set<PictureSource | null>([null, entity.picture]));
   const [views] = useState(() => new Map<PictureSource | null, View | null>());
   const deck = [...new Map(cards.map((card) => [card.picture, card])).values()];
+
+  const opacityOf = (picture: PictureSource | null) => {
+    if (picture === shown.current) return 1;
+    return picture === wanted.current ? ASKED_FOR : 0;
+  };
+  const show = (picture: PictureSource | null) => {
+    const before = [wanted.current, shown.current];
+    wanted.current = picture;
+    if (arrived.has(picture)) shown.current = picture;
+    for (const one of [...before, picture])
+      Views.place(views.get(one), { opacity: opacityOf(one) });
+  };
+  const noteArrival = (picture: PictureSource) => {
+    arrived.add(picture);
+    if (picture === wanted.current) show(picture);
+  };
 
   useImperativeHandle(
     (handle: DeckHandle<PictureSource> | null) => entity.setCmp(handle),
@@ -39,11 +63,7 @@ export const Deck = ({ entity, cards, layer, animStyle, children }: DeckProps) =
       get containerRef() {
         return container.current;
       },
-      show: (picture) => {
-        Views.place(views.get(shown.current), { opacity: 0 });
-        Views.place(views.get(picture), { opacity: 1 });
-        shown.current = picture;
-      },
+      show,
     }),
   );
   useEffect(() => Views.place(container.current, { zIndex: layer }), [layer]);
@@ -57,12 +77,23 @@ export const Deck = ({ entity, cards, layer, animStyle, children }: DeckProps) =
             ref={(view) => {
               views.set(picture, view);
             }}
-            at={{ ...box, opacity: picture === shown.current ? 1 : 0 }}
+            at={{ ...box, opacity: opacityOf(picture) }}
           >
             {typeof picture === 'string' ? (
-              <CfImage uri={picture} width={box.width} height={box.height} style={styles.picture} />
+              <CfImage
+                uri={picture}
+                width={box.width}
+                height={box.height}
+                onLoad={() => noteArrival(picture)}
+                style={styles.picture}
+              />
             ) : (
-              <Picture source={picture} fit="contain" style={styles.picture} />
+              <Picture
+                source={picture}
+                fit="contain"
+                onLoad={() => noteArrival(picture)}
+                style={styles.picture}
+              />
             )}
           </PlacedView>
         ))}
