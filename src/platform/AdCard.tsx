@@ -27,10 +27,8 @@ const offerOf = (number: number) => OFFERS[number % OFFERS.length] ?? OFFERS[0];
 
 export const loadAdCard = (number: number): void => {
   const { place, hero, things } = offerOf(number);
-  Pictures.ahead(
-    [place, hero, ...things].map((key) => images[key]),
-    'next',
-  );
+  const shown = [place, hero, ...things].map((key) => images[key]);
+  Pictures.ahead([...shown, images.adIcon, images.hotSpringClose], 'next');
 };
 
 export interface AdCardProps {
