@@ -69,11 +69,15 @@ const collab: Game = [
         : [],
     ({ collabInfo }) => (collabInfo ? pouringPictures(collabSkin(collabInfo.selectedTheme)) : []),
   ),
-  wholeStep('CollabEating', ({ collabInfo, fruitList = [] }) => [
-    ...(collabInfo ? showPictures(collabInfo) : []),
-    ...candiedPictures(fruitList),
-    ...onAir(),
-  ]),
+  wholeStep(
+    'CollabEating',
+    ({ collabInfo, fruitList = [] }) => [
+      ...(collabInfo ? showPictures(collabInfo) : []),
+      ...candiedPictures(fruitList),
+      ...onAir(),
+    ],
+    () => [ImageAssets.confetti],
+  ),
   step('CollabResult', () => [
     ImageAssets.collabResultBG,
     ImageAssets.collabResultFrame,
