@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { ChristmasPackageInfo } from '../../../api/ChristmasPackageInfo';
 import {
   ConvenienceAPI,
@@ -6,10 +5,10 @@ import {
   type ConvenienceUiResources,
 } from '../../../api/ConvenienceAPI';
 import { useAuth } from '../../../contexts/AuthContext';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { cfImage } from '../../../kit/utils/cfImage';
-import { furnish } from '../../../kit/utils/furnish';
 import { deskFor } from '../../../play/store/deskFor';
 import { listOf } from '../../../play/table/EdibleFood';
 import { CHAIR } from '../../../play/table/PetSeat';
@@ -25,14 +24,20 @@ export const WRAPPING_TABLE = [
   ImageAssets.christmasMarket2025Button,
 ];
 
-const otherPictures = ({ packageBoxList, packageDecoList }: ChristmasPackageInfo) => [
-  ...packageBoxList.map(({ boxImage }) => presentPicture(boxImage)),
-  ImageAssets.christmasMarket2025ButtonAd,
-  ...packageDecoList.flatMap(({ thumbImage, decoImage }) =>
+/** First what whoever takes the first of everything sees at once. */
+const laterPictures = ({ packageBoxList, packageDecoList }: ChristmasPackageInfo) => {
+  const [first = [], ...others] = packageDecoList.map(({ thumbImage, decoImage }) =>
     [thumbImage, decoImage].map(presentPicture),
-  ),
-  ...packageBoxList.flatMap(({ ballonImages }) => listOf(ballonImages)),
-];
+  );
+  return [
+    ...first,
+    ImageAssets.rewardEffect,
+    ...packageBoxList.map(({ boxImage }) => presentPicture(boxImage)),
+    ...others.flat(),
+    ImageAssets.christmasMarket2025ButtonAd,
+    ...packageBoxList.flatMap(({ ballonImages }) => listOf(ballonImages)),
+  ];
+};
 
 /** What these foods can be wrapped in. While the player chooses, the show's pictures and sounds come. */
 export const useWrappings = (
@@ -54,25 +59,16 @@ export const useWrappings = (
     ],
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all of it is fetched once
-  useEffect(() => {
-    if (!info) return;
-    const petMotions = userPet?.pet.petMotions;
-    const table = marketTable(foods);
-    const show = [
-      uiResources.eatingBackground,
-      deskFor(foods, uiResources),
-      ...tablePictures(
-        userCharacter.character.normalImage,
-        foods.map(unwrapped),
-        table,
-        petMotions,
-      ),
-      ...(petMotions ? [cfImage(uiResources.petChair, CHAIR)] : []),
-      ...(table.character.poses ?? []),
-    ];
-    furnish(otherPictures(info)).then(() => furnish(show));
-  }, [info]);
+  const petMotions = userPet?.pet.petMotions;
+  const table = marketTable(foods);
+  const show = [
+    uiResources.eatingBackground,
+    deskFor(foods, uiResources),
+    ...tablePictures(userCharacter.character.normalImage, foods.map(unwrapped), table, petMotions),
+    ...(petMotions ? [cfImage(uiResources.petChair, CHAIR)] : []),
+    ...(table.character.poses ?? []),
+  ];
+  usePicturesAhead(info ? [...laterPictures(info), ...show] : []);
 
   return info;
 };
