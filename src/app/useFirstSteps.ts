@@ -20,5 +20,5 @@ export const useFirstSteps = (): void => {
     return () => errand.drop();
   }, [isFocused, isThere]);
   const games = new Set(routes.flatMap(({ getGames }) => getGames?.() ?? []));
-  usePicturesAhead(isThere && isFocused ? picturesFromHome([...games], player) : [], 'next');
+  usePicturesAhead(isThere ? picturesFromHome([...games], player) : [], 'next');
 };
