@@ -116,7 +116,7 @@ const asPlayersGetIt = async (browser: Browser): Promise<Row[]> => {
         what: 'first visit at 1.6 Mbit/s, to the first present',
         value: await visitFirst(browser, address),
         unit: 's',
-        most: 11,
+        most: 6,
       },
     ];
   } finally {
