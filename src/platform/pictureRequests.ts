@@ -74,8 +74,11 @@ const request = (address: string, signal?: AbortSignal): Promise<HTMLImageElemen
   const stop = () => letGo(image);
   const coming = new Promise<void>((resolve, reject) => {
     image.onerror = () => reject(new Error(`No picture from ${address}`));
+    const decode = () => image.decode().then(resolve, reject);
     image.src = address;
-    image.decode().then(resolve, reject);
+    // Asked any sooner, the browser would keep an image for ever that is called off.
+    if (image.complete) decode();
+    else image.onload = decode;
   });
   signal?.addEventListener('abort', stop);
   requests.set(image, { isAwaited: !signal });
@@ -89,6 +92,7 @@ const request = (address: string, signal?: AbortSignal): Promise<HTMLImageElemen
       requests.delete(image);
       // The browser may hold on to an image that was let go, with all that its listener knows.
       image.onerror = null;
+      image.onload = null;
       signal?.removeEventListener('abort', stop);
     });
 };
