@@ -7,7 +7,7 @@ import { type Frames, type Measurement, middle, slowDown, watchFrames } from './
 type Mover = 'engine' | 'hand';
 type Movers = { moveBy: Record<Mover, () => () => void>; stop?: () => void };
 
-const ROUNDS = 3;
+const ROUNDS = 9;
 
 /** Only the engine, as players get it: nothing else of the game runs beside it. */
 const bundlePage = async () => {
@@ -31,7 +31,7 @@ const watch = async (page: Page, mover: Mover) => {
     game.stop = game.moveBy[by]();
   }, mover);
   await page.waitForTimeout(500);
-  return watchFrames(page, 3000);
+  return watchFrames(page, 2000);
 };
 
 const measurement: Measurement = {

@@ -16,14 +16,18 @@ const transformOf = ({ left, top, rotation, scaleX, scaleY }: Place) => {
 /** Else the browser goes on drawing the frames of a moving picture that can't be seen. */
 const visibilityOf = ({ opacity }: Place) => (opacity === 0 ? 'hidden' : undefined);
 
+/** With its element's style, which costs time to ask for in every frame. */
+type StyledPlace = Place & { style?: CSSStyleDeclaration };
+
 export const Views: Contract.Views = {
   place(view, placement) {
     const element = elementOf(view);
     if (!element) return;
-    const place = placeOf(element);
+    const place: StyledPlace = placeOf(element);
     const { width, height, opacity, zIndex } = place;
     if (!takeOver(place, placement)) return;
-    const { style } = element;
+    place.style ??= element.style;
+    const { style } = place;
     style.transform = transformOf(place);
     if (place.width !== width) style.width = `${place.width}px`;
     if (place.height !== height) style.height = `${place.height}px`;
