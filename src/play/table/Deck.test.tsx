@@ -33,4 +33,6 @@ it('keeps the last picture until the next has come', () => {
   expect(arrive(2)).toEqual(['chewing']);
   expect(show('biting')).toEqual(['biting']);
   expect(show(null)).toEqual([]);
+  expect(show('calm')).toEqual(['calm']);
+  expect(show('never drawn')).toEqual([]);
 });

@@ -48,7 +48,8 @@ export const Deck = ({ entity, cards, layer, animStyle, children }: DeckProps) =
   const show = (picture: PictureSource | null) => {
     const before = [wanted.current, shown.current];
     wanted.current = picture;
-    if (arrived.has(picture)) shown.current = picture;
+    // What has no card will never come.
+    if (arrived.has(picture) || !picture || !views.get(picture)) shown.current = picture;
     for (const one of [...before, picture])
       Views.place(views.get(one), { opacity: opacityOf(one) });
   };
