@@ -1,10 +1,9 @@
-import type { QuestTaskArea } from '../src/api/enums';
 import type { HomeButtonInfo, HomeButtonKey } from '../src/api/HomeButtonInfo';
 import type { Switch } from './core/switches';
 
 /**
  * What this version of the game can open. Add your feature here when its screens are registered:
- * Home draws a button for each entry, and quests send players only where there is something.
+ * Home draws a button for each entry.
  */
 export const homeButtons: HomeButtonInfo = {
   deliveryGame: { imagePath: '/content/delivery/home-button.webp' },
@@ -50,20 +49,3 @@ export const seasons: { [Key in HomeButtonKey]?: { months: number[]; onWith: Swi
   recap: { months: [12], onWith: 'recap' },
   christmasMarket2025: { months: [12, 1], onWith: 'christmasMarket' },
 };
-
-export const questAreas: `${QuestTaskArea}`[] = [
-  'setProfile',
-  'glacette',
-  'convenienceStore',
-  'collab',
-  'delivery',
-  'lunchTray',
-  'parfait',
-  'character',
-  'background',
-  'desk',
-  'deskItem',
-  'pet',
-  'miniGame',
-  'hotSpring',
-];

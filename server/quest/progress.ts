@@ -1,4 +1,3 @@
-import { questAreas } from '../built';
 import { type DecorKind, memory, type Player } from '../core/player';
 import { owns } from '../decor/wardrobe';
 import { type QuestStep, quest } from './quest';
@@ -10,11 +9,8 @@ export const questOf = memory('quest', () => ({
   done: [] as number[],
 }));
 
-/** The steps that this version of the game can offer. */
-export const questSteps = () => quest.filter(({ area }) => questAreas.includes(area));
-
 export const currentStep = (player: Player): QuestStep | undefined =>
-  questSteps().find(({ id }) => !questOf(player).received.includes(id));
+  quest.find(({ id }) => !questOf(player).received.includes(id));
 
 const SHOP: DecorKind[] = ['character', 'background', 'desk', 'deskItem', 'pet'];
 const isDecor = (area: string): area is DecorKind => SHOP.some((kind) => kind === area);
@@ -23,9 +19,7 @@ const isDecor = (area: string): area is DecorKind => SHOP.some((kind) => kind ==
 export const isDone = (player: Player, { id, area, type, targets = [] }: QuestStep): boolean => {
   if (questOf(player).done.includes(id)) return true;
   if (type === 'setProfile') return player.profile !== null;
-  if (!isDecor(area)) return false;
-  if (type === 'equip') return targets.includes(player.worn[area]);
-  return type === 'buy' && targets.some((target) => owns(player, area, target));
+  return isDecor(area) && type === 'buy' && targets.some((target) => owns(player, area, target));
 };
 
 /**

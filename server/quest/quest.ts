@@ -6,7 +6,7 @@ export interface QuestStep {
   /** Saved with the player: never give it to another step. */
   id: number;
   area: `${QuestTaskArea}`;
-  type: `${QuestTaskType}`;
+  type: Exclude<`${QuestTaskType}`, 'equip'>;
   /** Doing it with one of these things counts; with anything when absent. */
   targets?: number[];
   /** Of those things. The bubble on Home shows them in turn with a sign for the task. */
@@ -15,10 +15,7 @@ export interface QuestStep {
   special?: true;
 }
 
-/**
- * The quest, from the first step to the last; every fourth pays something special. Steps in areas that
- * aren't built yet are left out.
- */
+/** The quest, from the first step to the last; every fourth pays something special. */
 export const quest: QuestStep[] = [
   {
     id: 1,

@@ -5,8 +5,8 @@ import { type Area, get, post } from '../core/area';
 import type { Player } from '../core/player';
 import { findDecor, rewardRecords } from '../decor/wardrobe';
 import { give } from '../presents/give';
-import { currentStep, isDone, questOf, questSteps } from './progress';
-import type { QuestStep } from './quest';
+import { currentStep, isDone, questOf } from './progress';
+import { type QuestStep, quest } from './quest';
 import { signOf } from './signOf';
 
 const { IN_PROGRESS, READY_TO_RECEIVE, COMPLETED } = UserQuestStatus;
@@ -52,8 +52,7 @@ export const questArea: Area = {
   path: '/quest',
   routes: [
     get('/', {}, ({ player }) => {
-      const steps = questSteps();
-      const questTasks = steps.map((step, i) => taskRecord(player, step, i));
+      const questTasks = quest.map((step, i) => taskRecord(player, step, i));
       const current = questTasks.find(({ id }) => id === currentStep(player)?.id);
       const { questId } = current ?? questTasks.at(-1) ?? {};
       return questId
