@@ -67,7 +67,7 @@ test('the guests have a line for each game that drops out, for the last three an
   const count = (start: string) => [...types].filter((type) => type?.startsWith(start)).length;
   expect(['RECAP_TOP_3', 'RECAP_WINNER', 'RECAP_DROP'].map(count)).toEqual([3, 1, 10]);
   expect(lines.filter(({ content }) => /{mode}|^[a-z]/.test(content))).toEqual([]);
-  const pictures = JSON.stringify(answer).match(/http[^"]+png/g) ?? [];
+  const pictures = JSON.stringify(answer).match(/http[^",]+webp/g) ?? [];
   const served = await Promise.all([...new Set(pictures)].map(hasFile));
   expect(served).not.toContain(false);
 });

@@ -78,7 +78,7 @@ test.each([
 test('every picture and sound of both games is served', async () => {
   const { get, hasFile } = await visit();
   const answers = [await get('/tycoonGame/info'), await get('/tycoonGame/fanSignGameInfo')];
-  const files = JSON.stringify(answers).match(/[^"]+\.(png|mp3)/g) ?? [];
+  const files = JSON.stringify(answers).match(/[^",]+\.(webp|mp3)/g) ?? [];
   const missing = [];
   for (const file of new Set(files))
     if (!(await hasFile(new URL(file).pathname))) missing.push(file);
