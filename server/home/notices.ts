@@ -223,7 +223,7 @@ export const notices: Notice[] = [
   {
     id: 26,
     name: 'parfait',
-    fromDay: 8,
+    fromDay: 5,
     needs: 'parfait',
     title: { en: 'The parfait café!', ko: '파르페 카페 오픈!' },
     lines: [

@@ -12,10 +12,12 @@ export const openingDays: { readonly [Key in HomeButtonKey]?: number } = {
   fanSignGame: 4,
   hotSpring: 4,
   lunch: 5,
+  parfait: 5,
   categorizeGame: 6,
   camping: 7,
-  parfait: 8,
   catchPobbi: 8,
   puzzle: 9,
   miniMart: 10,
 };
+
+export const LAST_OPENING = Math.max(...Object.values(openingDays));

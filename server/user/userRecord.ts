@@ -1,10 +1,11 @@
 import type { UserInfoAnswer } from '../../src/api/records';
 import type { Player } from '../core/player';
 import { lookOf } from '../decor/wardrobe';
+import { LAST_OPENING } from '../home/openingDays';
 import { fruits } from '../kitchen/fruits';
 
-/** Shows of a day: one on the first day, two on the second, three from then on. */
-const stepsOf = (day: number) => Math.min(day, 3);
+/** Shows of a day: one on the first, and two while new games open, so that nobody waits long for them. */
+const stepsOf = (day: number) => (day < LAST_OPENING ? Math.min(day, 2) : 3);
 
 const fruitsFrom = (day: number) =>
   fruits
@@ -20,7 +21,11 @@ export const userRecord = (player: Player): UserInfoAnswer['userInfo'] => ({
   userStage: {
     stageId: player.day,
     currentStep: player.step,
-    stage: { displayName: `Day ${player.day}`, maxStep: stepsOf(player.day) },
+    // In old saves a third show may be due.
+    stage: {
+      displayName: `Day ${player.day}`,
+      maxStep: Math.max(stepsOf(player.day), player.step + 1),
+    },
     newFruits: {
       [player.day]: fruitsFrom(player.day),
       [player.day + 1]: fruitsFrom(player.day + 1),
