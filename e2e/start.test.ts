@@ -15,6 +15,16 @@ test('a new player reaches Home, and is known there the next time', async () => 
   expect(errors).toEqual([]);
 });
 
+test('a browser that forgets what the game has stored still brings its player back', async () => {
+  const { page, see } = await server.open();
+  await see('Start LIVE');
+  const token = await page.evaluate(() => localStorage.getItem('uidToken'));
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await see('Start LIVE');
+  expect(await page.evaluate(() => localStorage.getItem('uidToken'))).toBe(token);
+});
+
 test('without a server the game says so, and goes on when it is back', async () => {
   const { page, see, press } = await server.open();
   await see('Start LIVE');
@@ -30,6 +40,7 @@ test('two windows that open at once on a new device make one player', async () =
   const { page, see } = await server.open();
   await see('Start LIVE');
   await page.evaluate(() => localStorage.clear());
+  await page.context().clearCookies();
   const other = await page.context().newPage();
   const players = new Set<string>();
   page.context().on('response', async (response) => {

@@ -24,6 +24,8 @@ interface Surroundings {
 
 /** So long may a request take to arrive. */
 const PATIENCE = 20_000;
+/** In bytes: several times the longest message to the support. */
+const LARGEST_BODY = 100_000;
 
 /** The whole server, without a port: tests inject requests, and drive the clock and chance. */
 export const buildServer = async ({
@@ -36,6 +38,7 @@ export const buildServer = async ({
   const app = fastify({
     trustProxy: 'loopback',
     rewriteUrl: ({ url = '/' }) => asWebp(url),
+    bodyLimit: LARGEST_BODY,
     requestTimeout: PATIENCE,
     // Node keeps to the first limit only together with the second.
     http: { headersTimeout: PATIENCE, connectionsCheckingInterval: PATIENCE / 4 },

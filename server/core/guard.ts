@@ -30,8 +30,12 @@ export const guard = (app: FastifyInstance) => {
       'content-security-policy': "frame-ancestors 'self'",
     });
   });
+  // Only JSON comes in: a page of another site can't send that without having asked.
+  app.removeContentTypeParser('text/plain');
   // Before the fields that nobody knows are left out.
   app.addHook('preValidation', async ({ body }) => {
+    // A text would be gone through letter by letter.
+    if (body && (typeof body !== 'object' || Array.isArray(body))) refuse(400, 'Not an object');
     for (const [name, value] of Object.entries(body ?? {})) refuseDeep(name, value);
   });
   app.addHook('preHandler', async ({ query, body }) => {

@@ -22,7 +22,7 @@ const PAGES = {
   ),
   '/pages/privacy': page(
     'Privacy policy',
-    '<p>This server keeps your progress, the names you give yourself and your pets, and the messages that you send to our support. Nothing is passed on, and nothing is sent anywhere else.</p>',
+    '<p>This server keeps your progress, the names you give yourself and your pets, and the messages that you send to our support. A cookie lets it know you again. Nothing is passed on, and nothing is sent anywhere else.</p>',
   ),
   '/pages/channel': page(
     'Our channel',

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Area, Call } from './area';
+import { LoginCookie } from './loginCookie';
 import { withOrigin } from './origin';
 import type { Players } from './Players';
 import type { Player } from './player';
@@ -40,6 +41,8 @@ export const serveArea = (
           ask(answer),
         );
         if (!given) return refuse(401, 'Unknown player');
+        // Of an account that has been linked: it may lead to another player.
+        if ('newToken' in given) LoginCookie.keep(request, reply, String(given.newToken));
         reply.type('application/json; charset=utf-8');
         return withOrigin(given, origin);
       },

@@ -1,4 +1,5 @@
 import type * as Contract from './contract';
+import { credentials } from './credentials';
 
 const TIME_LIMIT = 15_000;
 
@@ -46,7 +47,7 @@ const send = async (url: string, init: RequestInit) => {
   running.add(controller);
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
-    const response = await fetch(url, { ...init, signal: controller.signal });
+    const response = await fetch(url, { ...init, credentials, signal: controller.signal });
     if (!response.ok) throw new HttpError(response.status);
     return read(await response.text());
   } catch (error) {
