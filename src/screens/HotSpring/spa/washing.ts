@@ -22,7 +22,7 @@ const hair = { x: 0.45, y: 0.45, reach: 0.275, far: 0.7 };
 export const WASHINGS: { [Kind in Type]?: Washing } = {
   [Type.Mask]: {
     x: 0.45,
-    y: 0.54,
+    y: 0.51,
     reach: 0.094,
     far: 0,
     tilt: 0,
