@@ -203,6 +203,8 @@ it('a skewer that is eaten up is admired, goes when it is let go, and can never 
   hold(0);
   pass(1200);
   expect([eater.picture, stick.isRemoved]).toEqual([shineFace, false]);
+  // A second finger on the bare stick.
+  expect([pick(), stick.isHeld]).toEqual([false, true]);
   stick.unPick();
   expect([stick.isRemoved, pick(), show.isOver]).toEqual([true, false, false]);
   for (const food of other.foods) food.bite();

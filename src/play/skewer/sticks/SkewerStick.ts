@@ -87,7 +87,7 @@ export class SkewerStick extends HeldStick<StickHandle> {
 
   /** False when it can't be taken: the touch may be for another one. */
   pick(x: number, y: number): boolean {
-    if (this.isHidden || this.isRemoved) return false;
+    if (this.isHidden || this.next === null) return false;
     this.hand.stick?.unPick();
     this.hand.stick = this;
     this.hand.events.onPick?.();
