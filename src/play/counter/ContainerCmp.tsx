@@ -70,6 +70,8 @@ export const PressedContainer = ({ container, isWanted, onPress }: PressedProps)
 const OpenContainer = <Food,>({ counter, container, isWanted }: Props<Food>) => {
   const [isTaken, setIsTaken] = useState(false);
   const [isServed, setIsServed] = useState(false);
+  // It may be wanted again: when another one has taken its place.
+  if (isServed && !isWanted) setIsServed(false);
   const beat = useBeat(isWanted && !isTaken && !isServed, 700, 0.95);
   return (
     <TouchView

@@ -103,7 +103,12 @@ export const ParfaitDecoScreen = () => {
         onScroll={(offset) => counter.row.report(offset)}
       >
         {stands.map((stand) => (
-          <StandCmp key={stand.id} counter={counter} stand={stand} wantedId={wantedId} />
+          <StandCmp
+            key={stand.id}
+            counter={counter}
+            stand={stand}
+            wantedId={crown?.food.parfaitContainerId === wantedId ? undefined : wantedId}
+          />
         ))}
       </CafeAisle>
       <CafeButtons
