@@ -48,7 +48,7 @@ const dishInSight = ({ stands, offset }: Pick<Props, 'stands' | 'offset'>) =>
     })
     .find(({ at }) => Math.abs(at.x / SCREEN_WIDTH - 0.5) < 0.35);
 
-/** How a scoop gets out of its dish, for whoever hasn't taken any yet. */
+/** How a scoop gets out of its dish, for whoever has never taken any. */
 export const ScoopHint = ({ stands, offset, target }: Props) => {
   const [isHandFree, setIsHandFree] = useState(true);
   useEffect(() => {

@@ -19,6 +19,8 @@ export interface Filling<Level extends Rung> {
   value: number;
   /** Where the player stands. */
   own: Reached | null;
+  /** Nothing has ever been eaten here. */
+  isFirst: boolean;
 }
 
 /** How far a show has brought the player. */
@@ -49,6 +51,7 @@ export const levelsToFill = <Level extends Rung>(
     levels: [...current, ...ahead],
     value: own?.isUnlocked ? 0 : (own?.currentGauge ?? 0),
     own,
+    isFirst: reached.every(({ currentGauge }) => currentGauge === 0),
   };
 };
 

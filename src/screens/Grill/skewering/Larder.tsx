@@ -21,6 +21,7 @@ import { CLOUDS } from '../../../play/show/effects/PoofEffect';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
 import { BackgroundEffect } from '../BackgroundEffect';
+import { levelsToFill } from '../eating/grillProgress';
 import { CarryHint } from './CarryHint';
 import { standsOf } from './grillStands';
 import { LarderButtons } from './LarderButtons';
@@ -111,7 +112,7 @@ export const Larder = ({ info, unlocked }: Props) => {
       <HeldFoodCmp held={counter.held} stands={stands}>
         {larder.isMagic && <Glints />}
       </HeldFoodCmp>
-      {!larder.hasBegun && unlocked.length === 0 && <CarryHint stand={stands[0]} />}
+      {levelsToFill(info).isFirst && !larder.hasBegun && <CarryHint stand={stands[0]} />}
       <Fade isShown={isOpen} duration={300}>
         <LarderButtons
           info={info}

@@ -22,6 +22,7 @@ import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
 import { useRest } from '../../../play/counter/useRest';
 import { Aisle } from '../../../play/store/Aisle';
+import { levelsToFill } from '../eating/lunchProgress';
 import { menusOf, standsOf } from '../lunchStands';
 import { CounterButtons } from './CounterButtons';
 import { Notices } from './Notices';
@@ -112,7 +113,9 @@ export const LunchCounter = ({ info, unlocked, isRainbow, isFromHome }: Props) =
       />
       <RecipeBookIcon ref={book} picture={style.icon} onPress={openBook} />
       <Tray tray={tray} image={trayImage} isRainbow={rainbow.foods !== undefined} />
-      {rest.offset !== null && <ScoopHint stands={stands} offset={rest.offset} target={tray} />}
+      {levelsToFill(info).isFirst && rest.offset !== null && (
+        <ScoopHint stands={stands} offset={rest.offset} target={tray} />
+      )}
       <HeldFoodCmp held={counter.held} stands={stands} />
       {isBookOpen && (
         <RecipeBook

@@ -18,6 +18,7 @@ import { CafeButtons } from '../common/CafeButtons';
 import { sayUnlocked } from '../common/sayUnlocked';
 import { useGlassWay } from '../common/useGlassWay';
 import { useWantedContainer } from '../common/useWantedContainer';
+import { levelsToFill } from '../eating/parfaitProgress';
 import { STACKED } from '../glass/geometry';
 import { standsOf } from '../parfaitStands';
 import { StackedGlass } from './StackedGlass';
@@ -76,7 +77,9 @@ export const StackCounter = ({ info, unlocked }: Props) => {
       <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, style]}>
         <StackedGlassCmp glass={glass} />
       </Animated.View>
-      {rest.offset !== null && <ScoopHint stands={stands} offset={rest.offset} target={glass} />}
+      {levelsToFill(info).isFirst && rest.offset !== null && (
+        <ScoopHint stands={stands} offset={rest.offset} target={glass} />
+      )}
       <HeldFoodCmp held={counter.held} stands={stands} />
       <BookCorner info={info} onSettled={() => setCanTell(true)} />
       {canTell && (

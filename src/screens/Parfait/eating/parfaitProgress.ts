@@ -1,26 +1,29 @@
 import type { ParfaitInfo, ParfaitLevel } from '../../../api/ParfaitInfo';
-import { type Climb, type Reached, reachedAfter } from '../../../play/show/gauge/climbing';
+import * as climbing from '../../../play/show/gauge/climbing';
 
-export const reachedIn = ({ userParfaitLevels }: ParfaitInfo): Reached[] =>
+const reachedIn = ({ userParfaitLevels }: ParfaitInfo): climbing.Reached[] =>
   userParfaitLevels.map(({ parfaitLevelId, currentGauge, isUnlocked }) => ({
     levelId: parfaitLevelId,
     currentGauge,
     isUnlocked,
   }));
 
+export const levelsToFill = (info: ParfaitInfo): climbing.Filling<ParfaitLevel> =>
+  climbing.levelsToFill(info.parfaitLevels, reachedIn(info));
+
 /** The record for the next parfait, with the levels that were reached. */
 export const afterShow = (
   info: ParfaitInfo,
-  climb: Climb<ParfaitLevel>,
+  climb: climbing.Climb<ParfaitLevel>,
   uid: number,
 ): ParfaitInfo => ({
   ...info,
-  userParfaitLevels: reachedAfter(info.parfaitLevels, reachedIn(info), climb).flatMap(
-    ({ levelId, ...gauge }) => {
+  userParfaitLevels: climbing
+    .reachedAfter(info.parfaitLevels, reachedIn(info), climb)
+    .flatMap(({ levelId, ...gauge }) => {
       const parfaitLevel = info.parfaitLevels.find(({ id }) => id === levelId);
       return parfaitLevel
         ? { id: levelId, uid, parfaitLevelId: levelId, parfaitLevel, ...gauge }
         : [];
-    },
-  ),
+    }),
 });

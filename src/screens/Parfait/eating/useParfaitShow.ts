@@ -3,13 +3,12 @@ import { ConvenienceFoodAfterEffectType } from '../../../api/enums';
 import type { ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { ImageAssets } from '../../../kit/ImageAssets';
-import { levelsToFill } from '../../../play/show/gauge/climbing';
 import { GaugeEntity } from '../../../play/show/gauge/GaugeEntity';
 import { ViewerDisplayEntity } from '../../../play/show/live/ViewerDisplayEntity';
 import type { TableSettings } from '../../../play/table/EatingTable';
 import { BITTEN_PIECES, EATING_WAYS } from '../../../play/table/eatingWays';
 import { useShowTable } from '../../../play/table/useShowTable';
-import { reachedIn } from './parfaitProgress';
+import { levelsToFill } from './parfaitProgress';
 import { drawPoints, placeOf, toShowFood } from './parfaitTable';
 import { CreamBehind, CreamInFront } from './ServedGlass';
 import { Spoon } from './Spoon';
@@ -33,7 +32,7 @@ const TABLE: Omit<TableSettings, 'places'> = {
 /** The café's show: a parfait is eaten from above, and fills levels. */
 export const useParfaitShow = (parfait: FinishedParfait) => {
   const { parfaitInfo, parfaitFoods, isDecoFlipped } = parfait;
-  const [filling] = useState(() => levelsToFill(parfaitInfo.parfaitLevels, reachedIn(parfaitInfo)));
+  const [filling] = useState(() => levelsToFill(parfaitInfo));
   const [gauge] = useState(
     () =>
       new GaugeEntity(filling.levels, filling.value, ({ parfaitContainers }) =>
