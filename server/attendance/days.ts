@@ -15,7 +15,7 @@ const tenDays = (deskItem: number, character: number, pet: number): Gift[] => [
 
 /** What the stamp board of each season gives. */
 export const boards = {
-  spring: tenDays(3, 11, 9),
+  spring: tenDays(3, 11, 4),
   summer: tenDays(7, 8, 3),
   autumn: tenDays(6, 12, 2),
   winter: tenDays(4, 5, 7),

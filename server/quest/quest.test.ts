@@ -48,13 +48,17 @@ test('the server notices what a step asks for, and pays it once', async () => {
   expect((await statuses())[1]).toBe('1');
 });
 
-test('a decor reward comes with its record, and then belongs to the player', async () => {
+test('a decor reward comes with its record, and is money for whoever has the thing', async () => {
   const { signUp } = await testServer();
   const player = await signUp();
   const { questTasks } = (await player.get('/quest/')).body.data;
   const withPet: QuestTask = questTasks.find((task: QuestTask) => task.itemType === 'pet');
   expect(withPet).toMatchObject({ rewardValueType: 1, pet: { name: 'Bunny' } });
   expect(withPet.pet?.thumbImage).toMatch(/^http/);
+
+  await player.change(({ owned }) => owned.pet.push(withPet.itemId));
+  const now = (await player.get('/quest/')).body.data.questTasks[withPet.step - 1];
+  expect(now).toMatchObject({ itemType: 'money', amount: 2000 });
 });
 
 test('whoever does nothing but the quest finds each step open when it comes', () => {

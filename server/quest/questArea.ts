@@ -4,7 +4,7 @@ import type { QuestTask } from '../../src/api/QuestAPI';
 import { type Area, get, post } from '../core/area';
 import type { Player } from '../core/player';
 import { findDecor, rewardRecords } from '../decor/wardrobe';
-import { give } from '../presents/give';
+import { giftFor, give } from '../presents/give';
 import { currentStep, isDone, questOf } from './progress';
 import { type QuestStep, quest } from './quest';
 import { signOf } from './signOf';
@@ -20,7 +20,7 @@ const statusOf = (player: Player, step: QuestStep): QuestTask['userQuestTasks'] 
   return [{ status: isDone(player, step) ? READY_TO_RECEIVE : IN_PROGRESS }];
 };
 
-const rewardFields = ({ reward }: QuestStep) => {
+const rewardFields = (reward: QuestStep['reward']) => {
   if (reward.kind === 'money') {
     return { itemType: reward.kind, itemId: 0, amount: reward.amount };
   }
@@ -45,7 +45,7 @@ const taskRecord = (player: Player, step: QuestStep, i: number): QuestTask => ({
     imagePath,
   })),
   userQuestTasks: statusOf(player, step),
-  ...rewardFields(step),
+  ...rewardFields(giftFor(player, step.reward)),
 });
 
 export const questArea: Area = {
