@@ -137,6 +137,8 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     textAlign: 'center',
     fontSize: 18,
+    // Else Android writes white letters in its dark mode.
+    color: ThemeColors.black,
   },
   later: { paddingHorizontal: 14, textAlign: 'center', fontSize: 15, color: ThemeColors.coinBrown },
   button: {

@@ -115,5 +115,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
     fontSize: 16,
     textAlign: 'left',
+    // Else Android writes white letters in its dark mode.
+    color: ThemeColors.black,
   },
 });
