@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     borderColor: ThemeColors.white,
   },
   bubble: {
+    flexShrink: 1,
     height: 50,
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   },
   streamer: { borderColor: STREAMER },
   money: { width: 30, height: 30 },
-  text: { maxWidth: SCREEN_WIDTH * 0.75 - 30, fontSize: 14 },
+  text: { flexShrink: 1, minWidth: 0, maxWidth: SCREEN_WIDTH * 0.75 - 30, fontSize: 14 },
 });
