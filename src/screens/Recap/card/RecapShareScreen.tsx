@@ -6,7 +6,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useParameters } from '../../../kit/navigation';
 import { Fade } from '../../../kit/widgets/Fade';
-import { CapturedView } from '../../../platform/CapturedView';
+import { CapturedView, inCapture } from '../../../platform/CapturedView';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { usePictureShare } from '../../../play/result/usePictureShare';
@@ -65,7 +65,11 @@ export const RecapShareScreen = () => {
               fit="contain"
               style={StyleSheet.absoluteFill}
             />
-            <Picture source={ImageAssets.shineFace} fit="contain" style={StyleSheet.absoluteFill} />
+            <Picture
+              source={inCapture(ImageAssets.shineFace, ImageAssets.shineFaceStop)}
+              fit="contain"
+              style={StyleSheet.absoluteFill}
+            />
           </View>
           <Fade isShown={!isRewarded} duration={CLEARS} style={styles.panel}>
             <InfoPanel userRecapAward={userRecapAward} />
