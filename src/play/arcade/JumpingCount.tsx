@@ -1,10 +1,10 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { usePop } from '../../platform/usePop';
-import type { Counter } from './Counter';
+import type { Tally } from './Tally';
 
 interface Props {
-  counter: Counter;
+  counter: Tally;
   /** Draws the amount. */
   children: (amount: number) => ReactNode;
   style?: StyleProp<ViewStyle>;

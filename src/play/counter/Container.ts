@@ -49,7 +49,7 @@ export interface Stand<Food> {
 }
 
 /** Of something whose height is so many thousandths of `unit`, and whose picture has these proportions. */
-export const sizeOf = (size = 100, width = 1, height = 1, unit = SCREEN_HEIGHT): Size => ({
+export const sizeWithin = (size = 100, width = 1, height = 1, unit = SCREEN_HEIGHT): Size => ({
   width: (((unit * size) / 1000) * width) / height,
   height: (unit * size) / 1000,
 });
@@ -69,7 +69,7 @@ interface StandRecord {
 export const emptyStand = (stand: StandRecord): Omit<Stand<never>, 'containers' | 'things'> => ({
   id: stand.id,
   picture: stand.standImage,
-  ...sizeOf(stand.standSize, stand.standWidth, stand.standHeight),
+  ...sizeWithin(stand.standSize, stand.standWidth, stand.standHeight),
   marginLeft: (SCREEN_HEIGHT * (stand.leftMargin ?? 0)) / 1000,
   marginBottom: (SCREEN_HEIGHT * stand.bottomMargin) / 1000,
 });

@@ -26,7 +26,7 @@ export interface DeckProps {
   children?: ReactNode;
 }
 
-/** Nobody sees it, but the browser takes it for seen, and fetches it first. */
+/** Nobody sees it, but `isSeen` of `pictureRequests.ts` takes it for seen, so that it is fetched first. */
 const ASKED_FOR = 0.01;
 
 /**

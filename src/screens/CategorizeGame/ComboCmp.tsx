@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { CategorizeGameUiResources } from '../../api/CategorizeGameAPI';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { Picture } from '../../platform/pictures';
-import type { Counter } from '../../play/arcade/Counter';
 import { JumpingCount } from '../../play/arcade/JumpingCount';
+import type { Tally } from '../../play/arcade/Tally';
 
 interface Props {
-  combo: Counter;
+  combo: Tally;
   pictures: Pick<CategorizeGameUiResources, 'numbers' | 'combo'>;
 }
 

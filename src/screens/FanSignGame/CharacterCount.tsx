@@ -4,12 +4,12 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
-import type { Counter } from '../../play/arcade/Counter';
 import { JumpingCount } from '../../play/arcade/JumpingCount';
+import type { Tally } from '../../play/arcade/Tally';
 import { GOAL } from './FanMeeting';
 
 /** How many fans have left happily. */
-export const CharacterCount = ({ signed }: { signed: Counter }) => (
+export const CharacterCount = ({ signed }: { signed: Tally }) => (
   <View style={[styles.badge, { top: Math.max(useSafeAreaInsets().top, 0.03 * SCREEN_HEIGHT) }]}>
     <Picture source={ImageAssets.guestContainer} fit="contain" style={StyleSheet.absoluteFill} />
     <Picture source={ImageAssets.guestIcon} fit="contain" style={styles.icon} />

@@ -3,9 +3,9 @@ import { Timeline } from '../../engine/Timeline';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { shuffleArray } from '../../kit/utils/shuffleArray';
 import type { Point } from '../../platform/contract';
-import { Counter } from '../../play/arcade/Counter';
 import { Patience } from '../../play/arcade/Patience';
 import { type Sign, Signs } from '../../play/arcade/Signs';
+import { Tally } from '../../play/arcade/Tally';
 import { Fan, Wish } from './Fan';
 import { characterContainerSize, FAN, SPOT } from './fanSignLayout';
 import { SpecialGuest, VipGift } from './SpecialGuest';
@@ -69,7 +69,7 @@ export class FanMeeting {
   emotion: Emotion = 'shineFace';
   /** None until the famous guest has been there. */
   isSpecialGuestSuccess: boolean | undefined;
-  readonly signed = new Counter();
+  readonly signed = new Tally();
   readonly guest = new SpecialGuest();
   readonly gift = new VipGift(GUEST.gift);
   readonly timer: Patience;

@@ -4,7 +4,7 @@ import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { useGo, useParameters } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
-import { Store } from '../../platform/store';
+import { countShow } from '../../play/result/countShow';
 import { PhotoResult } from '../../play/result/PhotoResult';
 import { useReward } from '../../play/result/useReward';
 import { useWayHome } from '../../play/result/useWayHome';
@@ -42,8 +42,7 @@ export const FanSignGameResultScreen = () => {
       if (isSpecialGuestSuccess) earned('fan_sign_special_guest', FAMOUS_FAN_PAYS);
       if (isSkipped) earned('fan_sign_basic', amount);
       Reports.attribution('Fan_sign_complete', { label: 'fan_sign' });
-      const count = Number(await Store.get('fanSignGameCount'));
-      await Store.set('fanSignGameCount', String(count + 1));
+      await countShow('fanSignGameCount');
       // Whoever chose the way Home while the line was dead is on it.
       if (answer) go.to('FanSignGameIntro');
       else goHome();

@@ -7,6 +7,7 @@ import { playSound } from '../../kit/utils/playSound';
 import { Links } from '../../platform/links';
 import { Reports } from '../../platform/reports';
 import { Store } from '../../platform/store';
+import { countShow } from '../../play/result/countShow';
 import { useWayHome } from '../../play/result/useWayHome';
 import { useLiveShow } from '../../play/show/useLiveShow';
 import type { GlacetteEatingManager } from './GlacetteEatingManager';
@@ -55,8 +56,7 @@ export const useSkewerShow = (
       });
       auth.setUserInfo(withProfile(answer.userInfo));
       auth.setUserCoinAmount(answer.userInfo.userCoin.amount);
-      const shows = Number(await Store.get('glacetteCount')) + 1;
-      await Store.set('glacetteCount', String(shows));
+      await countShow('glacetteCount');
       const done = 'glacette_eating_complete';
       const earned = { action: done, label: done, value: amount };
       Reports.attribution('Earn_credit', earned);

@@ -2,7 +2,7 @@ import { LunchMenuStatus, type LunchStandType } from '../../api/enums';
 import type { LunchInfo } from '../../api/LunchInfo';
 import type { LunchMenuRecord, LunchStandRecord } from '../../api/LunchMenu';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
-import { type Container, emptyStand, type Stand, sizeOf } from '../../play/counter/Container';
+import { type Container, emptyStand, type Stand, sizeWithin } from '../../play/counter/Container';
 
 /** How far the player has come. */
 interface Progress {
@@ -44,11 +44,11 @@ const containerOf = (
   },
   left: (unit * menu.containerLeft) / 1000,
   bottom: (unit * menu.containerBottom) / 1000,
-  ...sizeOf(menu.containerSize, menu.containerWidth, menu.containerHeight, unit),
+  ...sizeWithin(menu.containerSize, menu.containerWidth, menu.containerHeight, unit),
   helping: {
     picture: menu.fullScoopImage,
     emptied: menu.emptyScoopImage,
-    ...sizeOf(menu.scoopSize, menu.scoopWidth, menu.scoopHeight),
+    ...sizeWithin(menu.scoopSize, menu.scoopWidth, menu.scoopHeight),
     takeSound: menu.scoopPickupSound,
     dropSound: menu.scoopDropSound,
   },

@@ -6,15 +6,15 @@ import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import { Picture } from '../../platform/pictures';
-import type { Counter } from '../../play/arcade/Counter';
 import { JumpingCount } from '../../play/arcade/JumpingCount';
+import type { Tally } from '../../play/arcade/Tally';
 import { VIOLET } from './looks';
 
 interface Props {
-  points: Counter;
+  points: Tally;
   /** From so many points on they have the colours of the bonus. */
   threshold: number;
-  pops: Counter;
+  pops: Tally;
 }
 
 /** The points on the left, the caught coins on the right. */

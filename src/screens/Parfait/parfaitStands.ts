@@ -2,7 +2,7 @@ import { ParfaitPlacementStatus, type ParfaitStandType } from '../../api/enums';
 import type { ParfaitContainer, ParfaitPlacement, ParfaitStand } from '../../api/ParfaitFood';
 import type { ParfaitInfo, UserParfaitLevel } from '../../api/ParfaitInfo';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
-import { type Container, emptyStand, type Stand, sizeOf } from '../../play/counter/Container';
+import { type Container, emptyStand, type Stand, sizeWithin } from '../../play/counter/Container';
 
 /** A level's containers open when it is complete. */
 const stateOf = (
@@ -37,11 +37,11 @@ const containerOf = (
     },
     left: (unit * left) / 1000,
     bottom: (unit * bottom) / 1000,
-    ...sizeOf(size, width, height, unit),
+    ...sizeWithin(size, width, height, unit),
     helping: {
       picture: food.pickedImage,
       emptied: food.unPickedImage || undefined,
-      ...sizeOf(food.pickedSize, food.pickedWidth, food.pickedHeight),
+      ...sizeWithin(food.pickedSize, food.pickedWidth, food.pickedHeight),
       takeSound: food.pickedSound,
       dropSound: food.dropSound,
     },

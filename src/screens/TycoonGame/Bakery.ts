@@ -4,9 +4,9 @@ import { Timeline } from '../../engine/Timeline';
 import { SCREEN_WIDTH, WINDOW_HEIGHT } from '../../kit/layout';
 import { shuffleArray } from '../../kit/utils/shuffleArray';
 import type { Point } from '../../platform/contract';
-import { Counter } from '../../play/arcade/Counter';
 import { Patience } from '../../play/arcade/Patience';
 import { type Sign, Signs } from '../../play/arcade/Signs';
+import { Tally } from '../../play/arcade/Tally';
 import { TIMER, TYCOON_IMAGE_SIZE } from './bakeryLayout';
 import { Customer, CustomerStatus } from './Customer';
 import { GiftOnTable } from './GiftOnTable';
@@ -59,7 +59,7 @@ export class Bakery {
   /** The one who is being served comes first. */
   customers: Customer[] = [];
   readonly trays: readonly Tray[];
-  readonly served = new Counter();
+  readonly served = new Tally();
   readonly timer: Patience;
   readonly signs: Signs;
   readonly title = new GuestTitle();

@@ -4,11 +4,11 @@ import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { Picture } from '../../platform/pictures';
-import type { Counter } from '../../play/arcade/Counter';
 import { JumpingCount } from '../../play/arcade/JumpingCount';
+import type { Tally } from '../../play/arcade/Tally';
 
 interface Props {
-  served: Counter;
+  served: Tally;
   info: TycoonGameInfo;
 }
 

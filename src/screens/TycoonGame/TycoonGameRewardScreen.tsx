@@ -11,9 +11,9 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PopIn } from '../../kit/widgets/PopIn';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
-import { Store } from '../../platform/store';
 import { useBeat } from '../../platform/useBeat';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
+import { countShow } from '../../play/result/countShow';
 import { BakeryReward } from './BakeryReward';
 import { PayBoxes } from './PayBoxes';
 import { usePay } from './usePay';
@@ -56,7 +56,7 @@ export const TycoonGameRewardScreen = () => {
       label: 'bakery_game_end',
       value: amount,
     });
-    await Store.set('tycoonCount', String(Number(await Store.get('tycoonCount')) + 1));
+    await countShow('tycoonCount');
     go.back();
   };
 

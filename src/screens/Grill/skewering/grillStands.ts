@@ -2,7 +2,12 @@ import { GrillContainerType, GrillPlacementStatus, GrillStandType } from '../../
 import type { GrillFood } from '../../../api/GrillFood';
 import type { GrillInfo, GrillPlacement, GrillStandData } from '../../../api/GrillInfo';
 import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
-import { type Container, emptyStand, type Stand, sizeOf } from '../../../play/counter/Container';
+import {
+  type Container,
+  emptyStand,
+  type Stand,
+  sizeWithin,
+} from '../../../play/counter/Container';
 import { listOf } from '../../../play/table/EdibleFood';
 import { sizeOnStick } from './stack';
 
@@ -23,7 +28,7 @@ export const rawPictureOf = ({ grillingImage }: Pick<GrillFood, 'grillingImage'>
 const boxOf = (unit: number, { left, bottom, size, width, height }: GrillPlacement) => ({
   left: (unit * left) / 1000,
   bottom: (unit * bottom) / 1000,
-  ...sizeOf(size, width, height, unit),
+  ...sizeWithin(size, width, height, unit),
 });
 
 const containerOf = (

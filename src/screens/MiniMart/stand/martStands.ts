@@ -6,7 +6,12 @@ import type {
   MiniMartStandData,
 } from '../../../api/MiniMartInfo';
 import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
-import { type Container, emptyStand, type Stand, sizeOf } from '../../../play/counter/Container';
+import {
+  type Container,
+  emptyStand,
+  type Stand,
+  sizeWithin,
+} from '../../../play/counter/Container';
 
 const { COMING_SOON } = MiniMartPlacementStatus;
 
@@ -16,7 +21,7 @@ export const nameOf = ({ mukbangFood }: MiniMartFood) =>
 const boxOf = (unit: number, { left, bottom, size, miniMartContainer }: MiniMartPlacement) => ({
   left: (unit * left) / 1000,
   bottom: (unit * bottom) / 1000,
-  ...sizeOf(
+  ...sizeWithin(
     size,
     miniMartContainer.containerImageWidth,
     miniMartContainer.containerImageHeight,
@@ -50,7 +55,7 @@ const containerOf = (
     rotation: placement.rotation,
     helping: {
       picture: food.packageImage,
-      ...sizeOf(food.packageSize, food.packageWidth, food.packageHeight),
+      ...sizeWithin(food.packageSize, food.packageWidth, food.packageHeight),
       takeSound: pickSound || undefined,
     },
     food,

@@ -1,13 +1,13 @@
-interface CounterHandle {
+interface TallyHandle {
   show(amount: number): void;
 }
 
 /** Points or money that grow during play. A JumpingCount shows them. */
-export class Counter {
+export class Tally {
   amount = 0;
-  private cmpRef: CounterHandle | null = null;
+  private cmpRef: TallyHandle | null = null;
 
-  setCmp(cmpRef: CounterHandle | null): void {
+  setCmp(cmpRef: TallyHandle | null): void {
     this.cmpRef = cmpRef;
   }
 
