@@ -1,5 +1,6 @@
 import { earnGems, earnMoney, type Player } from '../core/player';
-import { findDecor, giveDecor, owns } from '../decor/wardrobe';
+import { findDecor, owns } from '../decor/wardrobe';
+import { givePresent } from '../shop/shelf';
 import type { Gift, MoneyGift } from './gifts';
 
 /** Comes in place of a thing that the player has already. */
@@ -16,7 +17,7 @@ export const give = (player: Player, promised: Gift, now: number): Gift => {
   const gift = giftFor(player, promised);
   if (gift.kind === 'money') earnMoney(player, gift.amount);
   else if (gift.kind === 'gem') earnGems(player, gift.amount);
-  else giveDecor(player, gift.kind, gift.id, now);
+  else givePresent(player, gift.kind, gift.id, now);
   return gift;
 };
 

@@ -5,7 +5,8 @@ import { type Area, post } from '../core/area';
 import type { Player } from '../core/player';
 import { playsOfYear } from '../core/shows';
 import { translations, type Words } from '../core/words';
-import { findDecor, giveDecor } from '../decor/wardrobe';
+import { findDecor } from '../decor/wardrobe';
+import { givePresent } from '../shop/shelf';
 import { type Award, awards } from './awards';
 import { galaChat } from './galaChat';
 
@@ -65,7 +66,7 @@ export const recap: Area = {
         const last = places.at(-1);
         if (!first?.plays || !second || !last) return {};
         const { award, plays } = first;
-        const isNew = giveDecor(player, 'character', award.outfit, now);
+        const isNew = givePresent(player, 'character', award.outfit, now);
         return {
           userRecapAward: {
             recapAwardId: award.outfit,

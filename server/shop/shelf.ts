@@ -64,7 +64,18 @@ const itemRecord = (player: Player, { kind, thing }: Offer): ShopItemInfo => {
   };
 };
 
-const shopOf = memory('shop', () => ({ seenNews: [] as string[] }));
+const shopOf = memory('shop', () => ({
+  seenNews: [] as string[],
+  /** Kinds of which a present has come since their tab was last opened. */
+  presents: [] as DecorKind[],
+}));
+
+/** For what isn't bought: its tab says that something new is there. False when the player had it already. */
+export const givePresent = (player: Player, kind: DecorKind, id: number, now: number): boolean => {
+  const isNew = giveDecor(player, kind, id, now);
+  if (isNew) shopOf(player).presents.push(kind);
+  return isNew;
+};
 
 /** The new things of a list that the player has neither seen nor got. */
 const newsOf = (player: Player, offers: Offer[]): string[] =>
@@ -78,7 +89,9 @@ export const shelf = (player: Player, tabId: number): ShopItemInfo[] => {
   const offers = listOf(tabId).filter(
     ({ kind, thing }) => !thing.reward || owns(player, kind, thing.id),
   );
-  shopOf(player).seenNews.push(...newsOf(player, offers));
+  const shop = shopOf(player);
+  shop.seenNews.push(...newsOf(player, offers));
+  shop.presents = shop.presents.filter((kind) => kind !== KINDS[tabId - 1]);
   return offers.map((offer) => itemRecord(player, offer));
 };
 
@@ -89,7 +102,9 @@ export const petInventory = (player: Player): ShopItemInfo[] =>
 
 /** Tabs with something new that the player hasn't looked at. */
 export const newTabs = (player: Player): ShopTabNewInfo => {
-  const isNew = (tabId: number) => newsOf(player, listOf(tabId)).length > 0;
+  const { presents } = shopOf(player);
+  const isNew = (tabId: number) =>
+    newsOf(player, listOf(tabId)).length > 0 || presents.some((kind) => kind === KINDS[tabId - 1]);
   return {
     gem: isNew(GEM),
     trending: isNew(TRENDING),

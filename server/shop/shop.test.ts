@@ -58,12 +58,23 @@ test('a present that the player has can be put on', async () => {
   expect(userPetInventory.map(({ name }: ShopItemInfo) => name)).toEqual(['Pobbi', 'Duckling']);
 });
 
-test('a tab is new until the player has looked at it', async () => {
+test('a tab is new until the player has looked at it, and again when a present lies there', async () => {
   const { player, list } = await openShop();
-  const isNew = async () => (await player.get('/user/userInfo')).body.shopTabNewInfo.character;
-  expect(await isNew()).toBe(true);
+  const newTabs = async () => {
+    const { shopTabNewInfo, homeButtonInfo } = (await player.get('/user/userInfo')).body;
+    const tabs = Object.keys(shopTabNewInfo).filter((tab) => shopTabNewInfo[tab]);
+    expect(homeButtonInfo.decor.isNew).toBe(tabs.length > 0);
+    return tabs;
+  };
+  expect(await newTabs()).toContain('character');
+  for (let tab = GEM; tab <= PETS; tab++) await list(tab);
+  expect(await newTabs()).toEqual([]);
+
+  await player.post('/promoCode/assign', { code: 'QUACK' });
   await list(CLOTHES);
-  expect(await isNew()).toBe(false);
+  expect(await newTabs()).toEqual(['pet']);
+  await list(PETS);
+  expect(await newTabs()).toEqual([]);
 });
 
 test('gems buy money as often as they last', async () => {
