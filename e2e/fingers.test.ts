@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Point } from '../src/platform/contract.ts';
-import { CHAT_INVITATION } from './plays/skewer.ts';
+import { CHAT_INVITATION, startLive, threadSkewer } from './plays/skewer.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
@@ -66,4 +66,21 @@ test('a dialog takes no press that began before it stood, and none before it can
   await pass(100);
   expect(await question.isVisible()).toBe(false);
   await press('Start LIVE');
+});
+
+test('a finger that rests on a picture opens no menu, and keeps its hold', async () => {
+  const game = await server.open();
+  await startLive(game);
+  await threadSkewer(game);
+  await game.see(game.page.getByLabel('Complete'));
+  await game.pass(1000);
+  const touch = await fingerOn(game.page);
+  const sugar = game.inWindow([0.19, 0.21]);
+  await touch('touchStart', sugar);
+  await game.pass(500);
+  const opensMenu = await game.page.evaluate(({ x, y }) => {
+    const press = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
+    return document.elementFromPoint(x, y)?.dispatchEvent(press);
+  }, sugar);
+  expect(opensMenu).toBe(false);
 });

@@ -53,3 +53,29 @@ test('two windows that open at once on a new device make one player', async () =
   await see(other.getByText('Start LIVE', { exact: true }));
   expect(players.size).toBe(1);
 });
+
+test('a browser that knows nothing newer than Safari 16 reaches Home', async () => {
+  const { page, see, errors } = await server.open();
+  await page.addInitScript(() => {
+    const newer: [object, string[]][] = [
+      [Element.prototype, ['checkVisibility']],
+      [Document.prototype, ['startViewTransition']],
+      [HTMLCanvasElement.prototype, ['transferControlToOffscreen']],
+      [HTMLElement.prototype, ['showPopover', 'hidePopover', 'togglePopover']],
+      [Promise, ['withResolvers', 'try']],
+      [Object, ['groupBy']],
+      [Map, ['groupBy']],
+      [Array, ['fromAsync']],
+      [AbortSignal, ['any']],
+      [URL, ['canParse', 'parse']],
+      [Set.prototype, ['union', 'intersection', 'difference', 'isSubsetOf', 'isSupersetOf']],
+      [String.prototype, ['isWellFormed', 'toWellFormed']],
+      [window, ['OffscreenCanvas', 'Iterator', 'navigation', 'requestIdleCallback']],
+    ];
+    for (const [owner, names] of newer)
+      for (const name of names) Reflect.deleteProperty(owner, name);
+  });
+  await page.reload();
+  await see('Start LIVE');
+  expect(errors).toEqual([]);
+});

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { Pressable, View } from 'react-native';
+import { Pressable, TextInput, View } from 'react-native';
 import { beforeEach, expect, it } from 'vitest';
 import { TouchView } from './TouchView';
 
@@ -72,4 +72,10 @@ it('ends the touch of a view that closes', () => {
   point('pointerdown', 'tool', 'screen');
   unmount();
   expect(heard).toEqual(['tool takes', 'tool loses']);
+});
+
+it("leaves a field its menu, for the player's own words", () => {
+  render(<TextInput testID="field" />);
+  const menu = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
+  expect(screen.getByTestId('field').dispatchEvent(menu)).toBe(true);
 });

@@ -42,6 +42,13 @@ const refuse = (event: MouseEvent) => {
   event.stopImmediatePropagation();
 };
 
+/** A finger that rests on a picture would open its menu, and lose its hold. */
+const refuseMenu = (event: MouseEvent) => {
+  if (event.target instanceof Element && event.target.matches('input, textarea')) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+};
+
 const at = ({ pageX, pageY }: PointerEvent) => toStage(pageX, pageY);
 
 /** What the browser does with a touch on any page, it must not do with one that a view has taken. */
@@ -85,6 +92,7 @@ window.addEventListener(
   true,
 );
 window.addEventListener('click', refuse, true);
+window.addEventListener('contextmenu', refuseMenu, true);
 window.addEventListener('pointerdown', begin);
 window.addEventListener('pointermove', (event) =>
   touches.move(event.pointerId, at(event), () => slideOnto(event)),

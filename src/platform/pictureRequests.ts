@@ -128,10 +128,13 @@ const isInWindow = (element: Element) => {
   return right >= 0 && bottom >= 0 && left <= innerWidth && top <= innerHeight;
 };
 
+/** Browsers that can't say tell at least what lies on a hidden screen. */
+const isVisible = (element: Element, options?: CheckVisibilityOptions) =>
+  element.checkVisibility?.(options) ?? element.getClientRects().length > 0;
+
 /** Whether it covers any part of the window now. */
 const isSeen = (element: Element) =>
-  element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-  isInWindow(element);
+  isVisible(element, { opacityProperty: true, visibilityProperty: true }) && isInWindow(element);
 
 /** How often it is looked whether something has come in sight, in ms: soon after it was added, then less often. */
 const GLANCE = 50;
@@ -164,7 +167,7 @@ export const awaitTurn = (element: Element, address: string, show: () => void): 
     return () => {};
   }
   // Nothing comes for a screen that lies below another one.
-  const isOnTop = () => element.checkVisibility();
+  const isOnTop = () => isVisible(element);
   const purpose = isInWindow(element) ? 'hidden' : 'aside';
   const errand = Line.later(purpose, (signal) => request(address, signal), isOnTop);
   errand.result.then(show, () => {});

@@ -30,6 +30,7 @@ export const canvasPage = ({ title, width, height, below = '', script }: CanvasP
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>
   html, body { margin: 0; overflow: hidden; background: transparent; }
+  body { -webkit-touch-callout: none; -webkit-user-select: none; user-select: none; }
   body, canvas { position: absolute; left: 0; top: 0; width: ${width}px; height: ${height}px; }
   canvas { touch-action: none; }
 </style>
@@ -70,6 +71,8 @@ ${below}
   });
   canvas.addEventListener('pointerup', finish);
   canvas.addEventListener('pointercancel', finish);
+  // A finger that rests would open a menu, and lose its stroke.
+  window.addEventListener('contextmenu', (event) => event.preventDefault());
 </script>
 </body>
 </html>`;
