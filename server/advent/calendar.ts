@@ -55,12 +55,11 @@ export const daysOf = (player: Player, now: number): AdventCalendarDay[] => {
   });
 };
 
-/** Nobody has to pay more for a door than stands behind it: while one hides money, there are ads. */
+/** Nobody has to pay more for a door than stands behind it: while one hides money or gems, there are ads. */
 export const adCount = (player: Player, now: number): AdCountInfo => {
   const used = today(player, now).times('adventAd');
   const hidesMoney = daysOf(player, now).some(
-    ({ time, rewarded, day }) =>
-      time === 'past' && !rewarded && doors[day - 1]?.gift.kind === 'money',
+    ({ time, rewarded, amount }) => time === 'past' && !rewarded && amount > 0,
   );
   return {
     howManyTimeWatchAd: used,

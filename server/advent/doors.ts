@@ -28,7 +28,7 @@ export const doors: readonly Door[] = [
   gems(2, 4),
   money(300, 3),
   money(400, 1),
-  { gift: { kind: 'character', id: 3 }, window: 4 },
+  { gift: { kind: 'character', id: 13 }, window: 4 },
   money(700, 2),
   money(1000, 5),
   gems(2, 4),
