@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { takePresents } from './game.ts';
 import { setUp } from './setUp.ts';
 
-const server = setUp();
+const server = setUp({ SWITCHES: 'allGames' });
 
 /** Home, which has not been able to fetch the picture below the settings ahead. */
 const openHome = async () => {
@@ -52,4 +52,21 @@ test('what a tunnel kept away comes as soon as the line is back', async () => {
   await page.context().setOffline(false);
   // No time passes in the game.
   while (!(await isClothThere(page))) await new Promise((resolve) => setTimeout(resolve, 100));
+});
+
+test('a step waits for its pictures while the server is gone, though the browser knows of no tunnel', async () => {
+  const { page, press, pass, see, until } = await server.openHome();
+  await page.route(/ooFace/, (route) => route.abort());
+  await press('Hot Spring');
+  await press('Travel');
+  await see(page.locator('img[src*="TrainStart"]'));
+  await page.waitForLoadState('networkidle');
+  await server.kill();
+  await page.unrouteAll();
+  await pass(60_000);
+  const basket = page.locator('img[src*="/spring/tray"]');
+  expect(await basket.isVisible()).toBe(false);
+  await see('Go home');
+  await server.start();
+  await until('the bath', () => basket.isVisible());
 });

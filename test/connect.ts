@@ -4,7 +4,7 @@ import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import type { Switch } from '../server/core/switches';
 import { testServer } from '../server/testServer';
-import { reconnect } from '../src/api/untilAnswered';
+import { reconnect } from '../src/platform/untilAnswered';
 
 /** Each test of the file begins on a device without a player, and drives the game's clock. */
 export const onNewDevice = () => {

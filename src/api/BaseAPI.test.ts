@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { reconnect } from '../platform/untilAnswered';
 import { ShopAPI } from './ShopAPI';
-import { reconnect } from './untilAnswered';
 
 const server = vi.fn<typeof fetch>();
 const answer = (status: number) => async () => new Response('{"statusCode":201}', { status });

@@ -2,7 +2,7 @@ import { Http } from '../platform/http';
 import { newKey } from '../platform/newKey';
 import { API_URL } from '../platform/settings';
 import { Store } from '../platform/store';
-import { untilAnswered } from './untilAnswered';
+import { untilAnswered } from '../platform/untilAnswered';
 
 interface Question {
   /** The path inside the area, with its leading slash. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Tabs } from '../platform/tabs';
+import { reconnect } from '../platform/untilAnswered';
 import { KeptReports } from './KeptReports';
-import { reconnect } from './untilAnswered';
 
 const server = vi.fn<typeof fetch>();
 const answer = (status: number) => new Response('{"paid":true}', { status });

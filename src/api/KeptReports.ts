@@ -1,8 +1,8 @@
 import { newKey } from '../platform/newKey';
 import { Store } from '../platform/store';
 import { Tabs } from '../platform/tabs';
+import { isRefusal, isSilence, untilAnswered } from '../platform/untilAnswered';
 import { BaseAPI } from './BaseAPI';
-import { isRefusal, isSilence, untilAnswered } from './untilAnswered';
 
 /** What the server is told when a game ends, or of what the player has paid for with an ad. */
 export interface Report<Answer = unknown> {

@@ -1,13 +1,12 @@
-import { untilAnswered } from '../api/untilAnswered';
 import { Translator } from '../i18n/Translator';
 import { pauseExecution } from '../kit/utils/pauseExecution';
-
 import { Ads } from '../platform/ads';
 import { Device } from '../platform/device';
 import { Push } from '../platform/push';
 import { Reports } from '../platform/reports';
 import { AD_SDK_KEY, PRIVACY_POLICY_URL } from '../platform/settings';
 import { Store } from '../platform/store';
+import { untilAnswered } from '../platform/untilAnswered';
 
 /** The European Economic Area and the United Kingdom, where players are asked before ads. */
 const EEA_COUNTRY_CODES =

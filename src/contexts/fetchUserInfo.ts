@@ -2,10 +2,10 @@ import { AttendanceAPI } from '../api/AttendanceAPI';
 import { KeptReports } from '../api/KeptReports';
 import type { UserInfoAnswer } from '../api/records';
 import { UserAPI } from '../api/UserAPI';
-import { untilAnswered } from '../api/untilAnswered';
 import { Device } from '../platform/device';
 import { PACKAGE_NAME } from '../platform/settings';
 import { Store } from '../platform/store';
+import { untilAnswered } from '../platform/untilAnswered';
 import { type AuthState, type Balance, type EventAttendanceInfo, INITIAL } from './AuthState';
 import { withProfile } from './withProfile';
 

@@ -93,6 +93,24 @@ it('shows that it waits for the code of a screen, asks again, and gives way to a
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+it('leaves neither mark nor offer over the next screen when it waits in vain', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  registerRoute('Kitchen', { load: () => new Promise(() => {}) });
+  render(
+    <>
+      <WaitingMark />
+      <DialogLayer />
+    </>,
+  );
+  from('Home', (go) => go.to('Kitchen'));
+  await act(() => vi.advanceTimersByTimeAsync(2100));
+  expect(from('Home', (go) => go.to('InappPurchase'))).toBe('Home InappPurchase');
+  await act(() => vi.advanceTimersByTimeAsync(9000));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 it('waits until Home is on top', () => {
   const then = vi.fn();
   from('Home', (go) => go.to('Kitchen'));

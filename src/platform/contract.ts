@@ -372,7 +372,7 @@ export interface MaskProps {
 export type PictureUse = 'answer' | 'soon' | 'next';
 
 export interface Pictures {
-  /** Resolves when all of them are loaded, or have failed though there is a line; never rejects. */
+  /** Resolves when all of them are loaded but for those that the server doesn't have, however long the line is dead. */
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
   /** Fetches them as soon as all is there that is seen, until it is called off. */
   ahead(sources: readonly (PictureSource | null | undefined)[], use?: PictureUse): Off;

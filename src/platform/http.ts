@@ -1,5 +1,6 @@
 import type * as Contract from './contract';
 import { credentials } from './credentials';
+import { noteAnswer } from './lineBack';
 
 const TIME_LIMIT = 15_000;
 
@@ -48,6 +49,7 @@ const send = async (url: string, init: RequestInit) => {
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
     const response = await fetch(url, { ...init, credentials, signal: controller.signal });
+    noteAnswer();
     if (!response.ok) throw new HttpError(response.status);
     return read(await response.text());
   } catch (error) {

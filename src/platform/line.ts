@@ -1,7 +1,7 @@
 import type { Off } from './contract';
-import { Device } from './device';
 import { Errand } from './Errand';
 import { Listeners } from './Listeners';
+import { onLineBack } from './lineBack';
 
 /**
  * What can wait, in the order in which it gets the line: "hidden" is what a screen shows with the next touch,
@@ -49,7 +49,7 @@ export class LineQueue {
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
-    Device.onOnline(() => {
+    onLineBack(() => {
       for (const errand of this.errands.keys()) errand.retry();
     });
   }

@@ -1,6 +1,7 @@
 import type { Off, PictureUse } from './contract';
 import { Device } from './device';
 import { Line } from './line';
+import { noteAnswer } from './lineBack';
 
 /** A browser's requests for pictures, whoever makes them. */
 
@@ -28,9 +29,12 @@ export const isPictureMissing = (): boolean =>
 export const hasArrived = (address = ''): boolean => arrived.has(address);
 
 export const noteArrival = (address: string): void => {
+  // The browser has it, whatever has become of the line.
+  if (arrived.has(address)) return;
   arrived.add(address);
   lastArrival = Date.now();
   patience = PATIENCE;
+  noteAnswer();
 };
 
 const letGo = (image: HTMLImageElement) => {

@@ -31,25 +31,30 @@ it('asks again for a picture that did not come: after a while, and when the page
   expect(shown()).toBe('/b.png');
 });
 
-/** From now on requests for pictures succeed or fail by this rule. */
-const answerIf = (comes: () => boolean) =>
+const waitFor = (picture: string) => {
+  const end = vi.fn();
+  Pictures.preload([picture]).then(end);
+  return end;
+};
+
+it('waits for a picture that a tunnel keeps away, and for none that the server does not have', async () => {
+  let line: 'dead' | 'there' = 'dead';
+  const has = (address: string) => line === 'there' && address === '/train.png';
   vi.stubGlobal('Image', function image() {
-    const decode = () => (comes() ? Promise.resolve() : Promise.reject(new Error()));
-    return Object.assign(document.createElement('img'), { decode });
+    const image = document.createElement('img');
+    return Object.assign(image, {
+      decode: async () => has(image.getAttribute('src') ?? '') || Promise.reject(new Error()),
+    });
   });
-
-it('waits for a picture that a tunnel keeps away, and for none that does not exist', async () => {
-  const line = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-  answerIf(() => navigator.onLine);
-  const isThere = vi.fn();
-  Pictures.preload(['/train.png']).then(isThere);
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(isThere).not.toHaveBeenCalled();
-  line.mockReturnValue(true);
-  fireEvent(window, new Event('online'));
-  await vi.advanceTimersByTimeAsync(100);
-  expect(isThere).toHaveBeenCalled();
-
-  answerIf(() => false);
-  await Pictures.preload(['/no-such.png']);
+  vi.stubGlobal('fetch', async (address: string) => {
+    if (line === 'dead') throw new TypeError('no line');
+    return new Response('', { status: address === '/no-such.png' ? 404 : 200 });
+  });
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const ends = ['/train.png', '/no-such.png', '/no-picture.png'].map(waitFor);
+  await vi.advanceTimersByTimeAsync(60_000);
+  for (const end of ends) expect(end).not.toHaveBeenCalled();
+  line = 'there';
+  await vi.advanceTimersByTimeAsync(10_000);
+  for (const end of ends) expect(end).toHaveBeenCalled();
 });

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 're
 import { View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
-import { Device } from './device';
 import { fillUnlessSized } from './fillUnlessSized';
+import { Http } from './http';
 import {
   awaitTurn,
   expectPicture,
@@ -15,6 +15,7 @@ import {
   noteArrival,
   stopPictures,
 } from './pictureRequests';
+import { untilAnswered } from './untilAnswered';
 import { useAttempt } from './useAttempt';
 
 /** The bundler turns a shipped picture into its address, alone or in a record. */
@@ -34,16 +35,16 @@ const addressesOf = (sources: readonly (Contract.PictureSource | null | undefine
   ...new Set(sources.map(addressOf).filter((address) => address !== undefined)),
 ];
 
-/** What fails without a line is asked for again when that is back. */
+/** Rejects only when the server has no such picture. */
 const loadSurely = (address: string): Promise<unknown> =>
-  loadPicture(address).catch((error) => {
-    if (navigator.onLine) throw error;
-    return new Promise((resolve) => {
-      const off = Device.onOnline(() => {
-        off();
-        resolve(loadSurely(address));
-      });
-    });
+  loadPicture(address).catch(async () => {
+    // An element doesn't tell why it failed. What was downloaded it finds in the browser's store.
+    await untilAnswered(() =>
+      Http.download(address).catch((cause) => {
+        throw new Error(`No picture from ${address}`, { cause });
+      }),
+    );
+    return loadPicture(address);
   });
 
 export const Pictures: Contract.Pictures = {

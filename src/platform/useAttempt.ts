@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Device } from './device';
+import { onLineBack } from './lineBack';
 
 /** How long after each failure it is tried again, in ms. The last pause stays. */
-const PAUSES = [3000, 9000, 27_000];
+const PAUSES = [3000, 9000];
 
 /**
  * Counts the attempts at fetching something, from 0 for each `address`. Call `fail` when one was in
@@ -17,7 +18,7 @@ export const useAttempt = (address: unknown): [attempt: number, fail: (pause?: n
     if (!pause) return;
     const again = () => setLast({ address, attempt: attempt + 1, pause: 0 });
     const timer = setTimeout(again, pause);
-    const offs = [Device.onOnline(again), Device.onVisible((isVisible) => isVisible && again())];
+    const offs = [onLineBack(again), Device.onVisible((isVisible) => isVisible && again())];
     return () => {
       clearTimeout(timer);
       for (const off of offs) off();

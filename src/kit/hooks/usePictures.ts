@@ -7,16 +7,16 @@ import { waitFor } from '../utils/waitFor';
 
 type Sources = readonly (PictureSource | null | undefined)[];
 
-/** True once `fetch` has resolved for these pictures. */
-const useFetched = (sources: Sources, fetch: (sources: Sources) => Promise<unknown>): boolean => {
+/** True once `fetch` has brought these pictures. */
+const useFetched = (sources: Sources, fetch: (sources: Sources) => Promise<boolean>): boolean => {
   const names = JSON.stringify(sources);
   const [ready, setReady] = useState<string>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list is made anew at every drawing
   useEffect(() => {
     let closed = false;
-    fetch(sources).then(() => {
-      if (!closed) setReady(names);
+    fetch(sources).then((areThere) => {
+      if (!closed && areThere) setReady(names);
     });
     return () => {
       closed = true;
@@ -30,7 +30,8 @@ const useFetched = (sources: Sources, fetch: (sources: Sources) => Promise<unkno
  * True once all pictures are there or have failed: a screen shows itself whole, or not yet. A screen
  * that asks for the next one's pictures and ignores the answer lets that one open at once.
  */
-export const usePictures = (sources: Sources): boolean => useFetched(sources, furnish);
+export const usePictures = (sources: Sources): boolean =>
+  useFetched(sources, (wanted) => furnish(wanted).then(() => true));
 
 /**
  * The same for what nobody can play without, such as whoever has to be caught: a tunnel holds the game up
@@ -41,6 +42,7 @@ export const useNeededPictures = (sources: Sources, goHome?: () => unknown): boo
   const go = useGo();
   return useFetched(sources, async (needed) => {
     const areThere = await waitFor(Pictures.preload(needed).then(() => true));
-    if (!areThere) await (goHome ?? go.home)();
+    if (!areThere) (goHome ?? go.home)();
+    return areThere === true;
   });
 };

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
-import { untilAnswered } from '../../api/untilAnswered';
 import type { PictureSource } from '../../platform/contract';
 import { Line } from '../../platform/line';
+import { untilAnswered } from '../../platform/untilAnswered';
 import { useGo } from '../navigation';
 import { Sound } from '../Sound';
 import { furnish } from '../utils/furnish';

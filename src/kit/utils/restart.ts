@@ -1,5 +1,5 @@
-import { untilAnswered } from '../../api/untilAnswered';
 import { Device } from '../../platform/device';
+import { untilAnswered } from '../../platform/untilAnswered';
 import { pauseExecution } from './pauseExecution';
 import { waitFor } from './waitFor';
 

@@ -1,6 +1,6 @@
-import { reconnect } from '../../api/untilAnswered';
 import { Translator } from '../../i18n/Translator';
 import type { Off } from '../../platform/contract';
+import { reconnect } from '../../platform/untilAnswered';
 import { whenClosed } from '../navigationStack';
 import { markWaiting } from './markWaiting';
 import { offerRetry } from './offerRetry';
@@ -12,6 +12,8 @@ interface Options {
   title?: string;
   /** The answer has come after the player went home: `getUserInfo`, when it changed what they have. */
   whenLate?: () => Promise<unknown>;
+  /** Nobody waits any more, though the screen is still there. */
+  signal?: AbortSignal;
 }
 
 /**
@@ -24,7 +26,7 @@ interface Options {
  */
 export const waitFor = <Answer>(
   work: Promise<Answer>,
-  { title = Translator.t('ServerErrorMessage'), whenLate }: Options = {},
+  { title = Translator.t('ServerErrorMessage'), whenLate, signal }: Options = {},
 ): Promise<Answer | undefined> =>
   new Promise((resolve, reject) => {
     const hideMark = markWaiting();
@@ -38,6 +40,10 @@ export const waitFor = <Answer>(
       closeOffer();
     };
     const stopWatching = whenClosed(end);
+    signal?.addEventListener('abort', () => {
+      end();
+      resolve(undefined);
+    });
     const goHome = () => {
       end();
       resolve(undefined);

@@ -1,6 +1,6 @@
-import { untilAnswered } from '../../api/untilAnswered';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
+import { untilAnswered } from '../../platform/untilAnswered';
 
 /** How long a player who has paid waits for fresh numbers. */
 const LONGEST_WAIT = 3000;

@@ -1,8 +1,8 @@
-import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { type RouteParameters, useGo } from '../../kit/navigation';
 import { Pictures } from '../../platform/pictures';
+import { untilAnswered } from '../../platform/untilAnswered';
 
 /** Out of a game that has changed the player, and may have played music of its own. */
 export const useWayHome = () => {

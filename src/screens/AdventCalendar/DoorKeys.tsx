@@ -7,7 +7,6 @@ import {
   type DoorContext,
 } from '../../api/AdventCalendarAPI';
 import type { AdCountInfo } from '../../api/records';
-import { untilAnswered } from '../../api/untilAnswered';
 import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
@@ -15,6 +14,7 @@ import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PictureButton } from '../../kit/widgets/PictureButton';
 import { Device } from '../../platform/device';
 import { Picture } from '../../platform/pictures';
+import { untilAnswered } from '../../platform/untilAnswered';
 import { useBeat } from '../../platform/useBeat';
 import { DOOR_HEIGHT, DOOR_WIDTH } from './doorSizes';
 import { DOOR_PRICE } from './useDoor';

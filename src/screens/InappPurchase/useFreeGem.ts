@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useRewardedAd } from '../../ads/useRewardedAd';
 import { ShopAPI } from '../../api/ShopAPI';
 import { StampEventAPI } from '../../api/StampEventAPI';
-import { untilAnswered } from '../../api/untilAnswered';
 import { useAuth } from '../../contexts/AuthContext';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
@@ -10,6 +9,7 @@ import { furnish } from '../../kit/utils/furnish';
 import { waitFor } from '../../kit/utils/waitFor';
 import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
+import { untilAnswered } from '../../platform/untilAnswered';
 import { drawPictures } from '../../play/reward/lottery/LuckyDraw';
 import { FreeGemState, freeGemState } from './FreeGemState';
 

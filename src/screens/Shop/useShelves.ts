@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { SHOP_TAB_ID } from '../../api/enums';
 import { ShopAPI, type ShopItemInfo } from '../../api/ShopAPI';
-import { untilAnswered } from '../../api/untilAnswered';
+import { untilAnswered } from '../../platform/untilAnswered';
 
 const isSame = (one: ShopItemInfo, other: ShopItemInfo) =>
   one.id === other.id && one.decorItemType === other.decorItemType;

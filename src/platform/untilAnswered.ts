@@ -1,5 +1,6 @@
-import { Device } from '../platform/device';
-import { Http, HttpError } from '../platform/http';
+import { Device } from './device';
+import { Http, HttpError } from './http';
+import { onLineBack } from './lineBack';
 
 /** Before each further try, in ms. The last one stays. */
 const PAUSES = [600, 1800, 5000, 10_000];
@@ -40,11 +41,16 @@ export const untilAnswered = async <Answer>(ask: () => Promise<Answer>): Promise
   }
 };
 
-/** Gives up the requests that hang. All that is still unanswered goes out anew, at once. */
-export const reconnect = (): void => {
+const tryAgain = () => {
   reconnects += 1;
-  Http.giveUp();
   for (const end of pausing) end();
 };
 
+/** Gives up the requests that hang. All that is still unanswered goes out anew, at once. */
+export const reconnect = (): void => {
+  Http.giveUp();
+  tryAgain();
+};
+
 Device.onOnline(reconnect);
+onLineBack(tryAgain);

@@ -1,0 +1,28 @@
+import type { Off } from './contract';
+import { Device } from './device';
+import { Listeners } from './Listeners';
+
+/** So long nothing came before an answer that tells of a line, in ms. */
+const SILENCE = 4000;
+
+const listeners = new Listeners();
+let lastAnswer = 0;
+
+/**
+ * For whatever has come over the line. Most tunnels are none for a browser: so the first answer after a
+ * silence lets all that failed meanwhile try again, but not every answer, or else what always fails would
+ * never rest.
+ */
+export const noteAnswer = (): void => {
+  const silence = Date.now() - lastAnswer;
+  lastAnswer = Date.now();
+  if (silence > SILENCE) listeners.tell();
+};
+
+/** The line is back after a while without any, as far as anybody can tell. */
+export const onLineBack = (listener: () => void): Off => {
+  const offs = [Device.onOnline(listener), listeners.add(listener)];
+  return () => {
+    for (const off of offs) off();
+  };
+};
