@@ -17,8 +17,7 @@ export const pass = async (ms: number) => {
 
 /** A finger on the stage that comes down on an element and keeps it. */
 export const touch = (element: Element) => {
-  document.elementsFromPoint = () => [element];
-  Element.prototype.setPointerCapture = () => {};
+  HTMLDocument.prototype.elementsFromPoint = () => [element];
   const point = (type: string, [x, y]: Place) => {
     const event = new MouseEvent(type, { bubbles: true, button: 0 });
     Object.assign(event, { pointerId: 1, pageX: x - origin.x, pageY: y - origin.y });

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, it, type MockInstance, vi } from 'vitest';
 import { ExperimentStatus } from '../api/enums';
@@ -45,7 +45,7 @@ it('drops an answer that a newer one has overtaken', async () => {
   askServer.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   await act(async () => {
     const asked = [result.current.getUserInfo(), result.current.getUserInfo()];
-    await vi.waitFor(() => expect(answers).toHaveLength(2));
+    await waitFor(() => expect(answers).toHaveLength(2));
     answers[1]?.(player(1500));
     await asked[1];
     answers[0]?.(player(1000));

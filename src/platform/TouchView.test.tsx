@@ -9,8 +9,7 @@ let heard: string[] = [];
 
 beforeEach(() => {
   heard = [];
-  document.elementsFromPoint = () => under.map((id) => screen.getByTestId(id));
-  Element.prototype.setPointerCapture = () => {};
+  HTMLDocument.prototype.elementsFromPoint = () => under.map((id) => screen.getByTestId(id));
 });
 
 const point = (type: string, ...ids: string[]) => {

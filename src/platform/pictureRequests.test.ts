@@ -12,11 +12,12 @@ beforeEach(() => {
   vi.useFakeTimers();
   picture.src = '/bread.png';
   document.body.append(picture);
-  const decode = () =>
+  const coming = () =>
     new Promise<void>((resolve) => {
       arrive = resolve;
     });
-  Object.assign(HTMLImageElement.prototype, { decode, checkVisibility: () => !isBelow });
+  vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(coming);
+  vi.spyOn(Element.prototype, 'checkVisibility').mockImplementation(() => !isBelow);
 });
 afterEach(() => {
   picture.remove();

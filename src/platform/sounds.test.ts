@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Sounds } from './contract';
 
@@ -58,7 +59,7 @@ afterEach(() => {
 const open = (source: string) => {
   const onLoaded = vi.fn();
   const player = page.open(source, onLoaded);
-  return { player, onLoaded, loaded: () => vi.waitFor(() => expect(onLoaded).toHaveBeenCalled()) };
+  return { player, onLoaded, loaded: () => waitFor(() => expect(onLoaded).toHaveBeenCalled()) };
 };
 
 it('lets music wait for the first touch, and drops effects until then', async () => {
