@@ -73,7 +73,6 @@ export const MovingStand = ({ stand }: Props) => {
   const watchAd = useWatchedReward({
     ad: 'marketFigure',
     onReward: () => {
-      setFood(anyOf(foods));
       setIsUnlocked(true);
       setIsWatching(false);
     },
@@ -124,8 +123,10 @@ export const MovingStand = ({ stand }: Props) => {
               accessibilityLabel="Watch an ad"
               style={StyleSheet.absoluteFill}
               onPress={() => {
+                const offered = anyOf(foods);
+                setFood(offered);
                 setIsWatching(true);
-                return watchAd(food?.displayImage.split(',')[0]);
+                return watchAd(offered?.displayImage.split(',')[0]);
               }}
             />
           )}
