@@ -36,6 +36,8 @@ export interface Hand {
   readonly heldFood: TableFoodEntity | null;
   /** It was taken on purpose, and may feed somebody. */
   readonly isAimed: boolean;
+  /** On whose side of the table it is. */
+  readonly x: number;
   /** Where the next bite is taken. */
   readonly bitePoint: Point;
   /** A bite off whatever it holds; which food that was. */

@@ -2,15 +2,15 @@ import type { GuestCharacterInfo } from '../../api/ChristmasPackageInfo';
 import { type ConvenienceFoodAfterEffectType, EaterType } from '../../api/enums';
 import type { PetMotion } from '../../api/records';
 import { SCREEN_HEIGHT } from '../../kit/layout';
-import { AfterEffects } from '../show/effects/AfterEffects';
-import { CharacterEntity, type CharacterPlace } from './CharacterEntity';
+import type { AfterEffects } from '../show/effects/AfterEffects';
+import type { CharacterEntity, CharacterPlace } from './CharacterEntity';
+import { Diners, feeding } from './Diners';
 import type { EdibleFood } from './EdibleFood';
 import type { EatingWays } from './eatingWays';
 import { FoodMoverEntity, FoodMoverStatus, type HandEvents } from './FoodMoverEntity';
 import { GuestEntity } from './GuestEntity';
 import type { TableState } from './mayEnd';
-import { PetEntity } from './PetEntity';
-import { shareHand } from './shareHand';
+import type { PetEntity } from './PetEntity';
 import { TableFoodEntity, type TablePlace } from './TableFoodEntity';
 
 /** What one show does differently from another. */
@@ -41,30 +41,22 @@ export class EatingTable {
   readonly pet: PetEntity | null;
   readonly guest: GuestEntity | null;
   readonly effects: AfterEffects;
+  private readonly diners: Diners;
 
   /** `petMotions` are those of a pet that sits at the table. */
   constructor(
     foods: readonly EdibleFood[],
     private readonly settings: TableSettings,
-    private readonly events: HandEvents,
+    events: HandEvents,
     petMotions: readonly PetMotion[] = [],
   ) {
-    const { character, lift, guest, isShared, effects = [] } = settings;
-    const handEvents: HandEvents = {
-      ...events,
-      onTasted: (food) => {
-        events.onTasted?.(food);
-        if (food.effect) this.effects.start(food.effect);
-      },
-      isPaused: () => this.isPaused,
-    };
+    const { character, lift, guest, isShared } = settings;
+    const handEvents = feeding(events, () => this.diners);
     this.hand = new FoodMoverEntity(lift * SCREEN_HEIGHT, handEvents);
     this.petHand = new FoodMoverEntity(lift * SCREEN_HEIGHT, handEvents);
-    this.character = new CharacterEntity(this.hand, character);
-    this.effects = new AfterEffects(this.character, effects);
     const petHand = isShared ? this.hand : this.petHand;
-    this.pet = petMotions.length ? new PetEntity(petHand, petMotions) : null;
-    if (isShared) shareHand(this.character, this.pet, () => this.hand.x);
+    this.diners = new Diners(this.hand, petHand, settings, events, petMotions);
+    ({ character: this.character, pet: this.pet, effects: this.effects } = this.diners);
     this.guest = guest ? new GuestEntity(this.hand, guest, character.y) : null;
     this.foods = this.prepare(foods);
   }
@@ -95,27 +87,20 @@ export class EatingTable {
     return food.eaterType === EaterType.Pet ? this.petHand : this.hand;
   }
 
-  private get isPaused(): boolean {
-    return this.effects.isRunning || this.events.isPaused?.() === true;
-  }
-
-  /** The pet may still be chewing when a show ends. */
   get state(): Omit<TableState, 'isCheering'> {
     return {
       foodsLeft: this.foods.filter(({ isEaten }) => !isEaten).length,
       isHolding: [this.hand, this.petHand].some(({ status }) => status === FoodMoverStatus.Picked),
-      isEating: this.character.isEating || this.isPaused,
+      isEating: this.diners.isEating,
     };
   }
 
   update(dt: number): void {
-    const { character, guest, pet, hand, petHand, effects } = this;
-    for (const entity of [character, guest, pet, hand, petHand, effects]) entity?.update(dt);
+    for (const entity of [this.diners, this.guest, this.hand, this.petHand]) entity?.update(dt);
   }
 
   render(): void {
-    const { character, guest, pet, foods, hand, petHand } = this;
-    for (const entity of [character, character.body, guest, pet, ...foods, hand, petHand])
-      entity?.render();
+    const { diners, guest, foods, hand, petHand } = this;
+    for (const entity of [diners, guest, ...foods, hand, petHand]) entity?.render();
   }
 }

@@ -24,6 +24,10 @@ export class StickHand implements Hand {
     return this.stick?.isDragged ?? false;
   }
 
+  get x(): number {
+    return this.stick?.x ?? 0;
+  }
+
   get bitePoint(): Point {
     return this.stick?.bitePoint ?? { x: 0, y: 0 };
   }

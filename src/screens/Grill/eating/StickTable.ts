@@ -5,16 +5,16 @@ import type { PetMotion } from '../../../api/records';
 import { draw } from '../../../engine/draw';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import type { Point } from '../../../platform/contract';
-import { AfterEffects } from '../../../play/show/effects/AfterEffects';
+import type { AfterEffects } from '../../../play/show/effects/AfterEffects';
 import { STICK } from '../../../play/skewer/sticks/HeldStick';
 import { SkeweredFood } from '../../../play/skewer/sticks/SkeweredFood';
 import { SkewerStick, type StickSettings } from '../../../play/skewer/sticks/SkewerStick';
 import { StickHand } from '../../../play/skewer/sticks/StickHand';
-import { CharacterEntity } from '../../../play/table/CharacterEntity';
+import type { CharacterEntity } from '../../../play/table/CharacterEntity';
+import { Diners, feeding } from '../../../play/table/Diners';
 import type { HandEvents } from '../../../play/table/FoodMoverEntity';
 import type { TableState } from '../../../play/table/mayEnd';
-import { PetEntity } from '../../../play/table/PetEntity';
-import { shareHand } from '../../../play/table/shareHand';
+import type { PetEntity } from '../../../play/table/PetEntity';
 import { GRILL_STICK_MAX_BOTTOM } from '../GrillSceneConstants';
 import { CAMPER } from './camper';
 import type { Hot } from './Steam';
@@ -32,26 +32,20 @@ export class StickTable {
   readonly pet: PetEntity | null;
   readonly effects: AfterEffects;
   readonly hand: StickHand;
+  private readonly diners: Diners;
   private readonly mouth: Point;
 
   constructor(
     foods: GrillFoods,
     { grillFoodPetMotions }: GrillInfo,
-    private readonly events: HandEvents,
+    events: HandEvents,
     petMotions: readonly PetMotion[],
   ) {
-    this.hand = new StickHand({
-      ...events,
-      onTasted: (food) => {
-        if (food.effect) this.effects.start(food.effect);
-      },
-      isPaused: () => this.isPaused,
-    });
-    this.character = new CharacterEntity(this.hand, CAMPER);
+    this.hand = new StickHand(feeding(events, () => this.diners));
+    const seats = { character: CAMPER, effects: [Effect.CharacterChange] };
+    this.diners = new Diners(this.hand, this.hand, seats, events, petMotions);
+    ({ character: this.character, pet: this.pet, effects: this.effects } = this.diners);
     this.mouth = this.character.mouthPosition;
-    this.pet = petMotions.length ? new PetEntity(this.hand, petMotions) : null;
-    shareHand(this.character, this.pet, () => this.hand.stick?.x ?? 0);
-    this.effects = new AfterEffects(this.character, [Effect.CharacterChange]);
     let index = 0;
     this.sticks = foods.map((list, i) => {
       const skewered = list.map((food) => {
@@ -75,7 +69,7 @@ export class StickTable {
     return {
       foodsLeft: this.foods.filter(({ isEaten }) => !isEaten).length,
       isHolding: this.hand.stick !== null,
-      isEating: this.character.isEating || this.isPaused,
+      isEating: this.diners.isEating,
     };
   }
 
@@ -90,22 +84,15 @@ export class StickTable {
     );
   }
 
-  private get isPaused(): boolean {
-    return this.effects.isRunning || this.events.isPaused?.() === true;
-  }
-
   private mouthAt(x: number): Point {
-    const { pet } = this;
-    return pet?.isSeated && x >= pet.x - pet.width / 2 ? pet.mouthPosition : this.mouth;
+    return (this.diners.isPets(x) && this.pet?.mouthPosition) || this.mouth;
   }
 
   update(dt: number): void {
-    const { character, pet, sticks, effects } = this;
-    for (const entity of [...sticks, character, pet, effects]) entity?.update(dt);
+    for (const entity of [...this.sticks, this.diners]) entity.update(dt);
   }
 
   render(): void {
-    const { character, pet, sticks } = this;
-    for (const entity of [character, character.body, pet, ...sticks]) entity?.render();
+    for (const entity of [this.diners, ...this.sticks]) entity.render();
   }
 }
