@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Point } from '../src/platform/contract.ts';
+import { PHONE } from './game.ts';
 import { CHAT_INVITATION, startLive, threadSkewer } from './plays/skewer.ts';
 import { setUp } from './setUp.ts';
 
@@ -66,6 +67,18 @@ test('a dialog takes no press that began before it stood, and none before it can
   await pass(100);
   expect(await question.isVisible()).toBe(false);
   await press('Start LIVE');
+});
+
+test('the press that opens a chat also gives its field the focus', async () => {
+  const { page, see, pass } = await server.open({ path: '/?gifticonId=1' });
+  const invitation = await see(CHAT_INVITATION);
+  await pass(3500);
+  const field = page.locator('input:focus');
+  await invitation.click();
+  expect(await field.count()).toBe(1);
+  await pass(500);
+  const { height = 0, y = 0 } = (await field.boundingBox()) ?? {};
+  expect(y + height).toBeLessThan(PHONE.height);
 });
 
 test('a finger that rests on a picture opens no menu, and keeps its hold', async () => {

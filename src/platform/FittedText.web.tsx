@@ -33,7 +33,7 @@ const shrink = (element: HTMLElement, { fontSize = 14, lineHeight }: TextStyle):
 };
 
 /** The feet of Korean syllables reach below their line, where a text of one line is cut off. */
-const roomForFeet = { overflow: 'clip', overflowClipMargin: '0.4em' } as unknown as TextStyle;
+const roomForFeet = { overflowX: 'clip', overflowY: 'visible' } as unknown as TextStyle;
 
 /** Else a single word is left over for the last one. */
 const evenLines = { textWrap: 'balance' } as unknown as TextStyle;

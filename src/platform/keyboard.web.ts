@@ -10,22 +10,30 @@ const isBeside = (field: EventTarget | null, other: EventTarget | null) =>
   other instanceof Element &&
   field.parentElement?.contains(other) === true;
 
-/** A touch keyboard shrinks the visible part of the window; a desktop has none. */
+/** A touch keyboard shrinks the visible part of the window, and Safari moves it, too; a desktop has none. */
 const topEdge = () => {
   const visible = window.visualViewport;
-  const bottom = visible ? visible.offsetTop + visible.height : window.innerHeight;
+  const bottom = visible ? visible.pageTop + visible.height : window.innerHeight;
   return Math.min(SCREEN_HEIGHT, toStage(0, bottom).y);
 };
 
+// Safari may leave the page where it moved it for its keyboard, and every touch would be off.
+window.addEventListener('focusout', ({ target, relatedTarget }) => {
+  if (isField(target) && !isField(relatedTarget)) window.scrollTo(0, 0);
+});
+
 export const Keyboard: Contract.Keyboard = {
   onShow(listener) {
-    const onFocus = (event: FocusEvent) => isField(event.target) && listener(topEdge());
-    const onResize = () => isField(document.activeElement) && listener(topEdge());
-    window.addEventListener('focusin', onFocus);
-    window.visualViewport?.addEventListener('resize', onResize);
+    const tell = () => isField(document.activeElement) && listener(topEdge());
+    window.addEventListener('focusin', tell);
+    window.visualViewport?.addEventListener('resize', tell);
+    window.visualViewport?.addEventListener('scroll', tell);
+    // A field that came with the listener has the focus already.
+    tell();
     return () => {
-      window.removeEventListener('focusin', onFocus);
-      window.visualViewport?.removeEventListener('resize', onResize);
+      window.removeEventListener('focusin', tell);
+      window.visualViewport?.removeEventListener('resize', tell);
+      window.visualViewport?.removeEventListener('scroll', tell);
     };
   },
   onHide(listener) {

@@ -26,11 +26,16 @@ export const Share: Contract.Share = {
   async capture(view) {
     // Few players share a picture, so the others needn't load this.
     const { toPng } = await import('html-to-image');
-    return toPng(view as unknown as HTMLElement, {
-      pixelRatio: 2,
-      imagePlaceholder: NOTHING,
-      fontEmbedCSS: await embedFonts(),
-    });
+    const fontEmbedCSS = await embedFonts();
+    const draw = () =>
+      toPng(view as unknown as HTMLElement, {
+        pixelRatio: 2,
+        imagePlaceholder: NOTHING,
+        fontEmbedCSS,
+      });
+    // Safari doesn't wait for the pictures inside a picture. The second time it has them.
+    if (navigator.vendor.startsWith('Apple')) await draw();
+    return draw();
   },
   /** Where a browser has no share sheet for pictures, the player gets the file. */
   async file(address) {

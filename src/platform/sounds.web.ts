@@ -66,7 +66,8 @@ const wake = () => {
   context.resume().catch(() => {});
   if (isFirst) woken.tell();
 };
-for (const touch of ['pointerdown', 'pointerup', 'keydown']) {
+// Each browser has its own idea of which of these is the player's wish.
+for (const touch of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown']) {
   window.addEventListener(touch, wake, { capture: true, passive: true });
 }
 
