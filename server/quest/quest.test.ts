@@ -46,6 +46,13 @@ test('the server notices what a step asks for, and pays it once', async () => {
   expect((await statuses())[1]).toBe('0');
   await show([1, 6]);
   expect((await statuses())[1]).toBe('1');
+
+  // The third one wants the uniform.
+  expect(await receive(2)).toBe(200);
+  expect([await check(), (await statuses())[2]]).toEqual([false, '0']);
+  const uniform = { id: 2, decorItemType: 0 };
+  await player.post('/shop/purchaseShopItemV2', { itemInfo: uniform });
+  expect([await check(), (await statuses())[2]]).toEqual([true, '1']);
 });
 
 test('a decor reward comes with its record, and is money for whoever has the thing', async () => {

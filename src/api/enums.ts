@@ -204,7 +204,10 @@ export enum CHAT_TYPE_ID {
 
 // --- foods --------------------------------------------------------------------------------------
 
-/** How a food is eaten, in every game's records. `play/table/eatingWays.ts` has what each way means. */
+/**
+ * How a food is eaten, in every game's records. `play/table/eatingWays.ts` has what each way means. The numbers
+ * 5 and 6 are taken: by the two enums below, and by the portions of a feast.
+ */
 export enum EatingType {
   /** Out of the hand, until it is gone. */
   Whole = 0,

@@ -42,7 +42,7 @@ export const EATING_WAYS: EatingWays = {
   [EatingType.Drink]: { ...whole, leavesLastPicture: true, bite: 'sip', reach: 0.2 },
   [EatingType.Munched]: { ...piece, bite: 'in turn', reach: 0.2 },
   [EatingType.Dish]: { ...whole, isBoxed: true, leavesLastPicture: true, ...once },
-};
+} satisfies Record<EatingType, EatingWay>;
 
 /** Pieces that take several bites, each with a picture of its own. */
 export const BITTEN_PIECES: EatingWays = {
