@@ -159,10 +159,12 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
   }
 
   private munch(food: TableFoodEntity): void {
-    const { eating } = this.facesOf(food);
+    const [first, ...others] = this.facesOf(food).eating;
+    const isAtOnce = food.way.bite === 'by faces';
     food.isAtLips = food.record.isOnFace === true;
+    if (isAtOnce) this.face = first;
     this.take(food);
-    const speed = this.showInTurn(food, eating);
+    const speed = this.showInTurn(food, isAtOnce ? others : [first, ...others]);
     this.bites.after(speed, () => this.chew(food));
   }
 

@@ -6,7 +6,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT as H } from '../../kit/layout';
 import { EatingTable } from './EatingTable';
 import type { EdibleFood } from './EdibleFood';
-import { BITTEN_PIECES, EATING_WAYS } from './eatingWays';
+import { BITTEN_PIECES, EATING_WAYS, PORTIONED, PORTIONS } from './eatingWays';
 import { mayEnd } from './mayEnd';
 import type { TableFoodEntity } from './TableFoodEntity';
 
@@ -26,7 +26,7 @@ const serve = (foods: EdibleFood[], pets: PetMotion[] = []) => {
       character: { y: 0.43, size: 0.35 },
       lift: LIFT,
       places: foods.map((_, index) => ({ x: 0.1 * index * H, y: 0.8 * H })),
-      ways: { ...EATING_WAYS, ...BITTEN_PIECES },
+      ways: { ...EATING_WAYS, ...BITTEN_PIECES, ...PORTIONS },
     },
     {
       onBite: ({ foodIdx }) => bites.push(foodIdx),
@@ -241,6 +241,23 @@ it.each([
   show.pass(5000);
   show.letGo();
   expect(mayEnd({ ...show.table.state, isCheering: false })).toBe(true);
+});
+
+it("shows a portion's bite from the moment in which it leaves the hand", () => {
+  const faces = {
+    eatingImage: 'first,second',
+    eatingImageSpeed: 300,
+    chewingImage: 'chewing',
+    chewingDuration: 500,
+  };
+  const show = serve([fakeEdible(PORTIONED, 3, faces)]);
+  show.pick();
+  show.hold(0);
+  const seen = [0, 300, 300].map((ms) => {
+    show.pass(ms);
+    return show.character.picture;
+  });
+  expect(seen).toEqual(['first', 'second', 'chewing']);
 });
 
 it('serves nothing that nobody here can eat', () => {
