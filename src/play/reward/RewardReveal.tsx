@@ -90,6 +90,8 @@ interface Props {
   look?: Look;
   /** In place of the usual blank button. */
   button?: PictureSource;
+  /** It can be confirmed from the first moment. */
+  isReadyAtOnce?: boolean;
   /** From now on `onConfirm` may be called. */
   onReady?: () => void;
   onConfirm: () => void;
@@ -101,11 +103,12 @@ export const RewardReveal = ({
   label,
   look = 'usual',
   button,
+  isReadyAtOnce = look === 'food',
   onReady,
   onConfirm,
 }: Props) => {
   const { place, glow, times, ...sizes } = LOOKS[look];
-  const [isReady, setIsReady] = useState(look === 'food');
+  const [isReady, setIsReady] = useState(isReadyAtOnce);
   const size = useAnimatedValue(0.7);
 
   useEffect(() => {

@@ -26,6 +26,9 @@ const BOB = {
   steps: [{ at: 0 }, { at: 0.5, y: -0.005 * SCREEN_HEIGHT }, { at: 1 }],
 };
 
+/** The field stays open, and a Turkish player's I is the same as anybody's. */
+const IN_BROWSERS = { blurOnSubmit: false, lang: 'en' };
+
 /** Marks the code of the hint as taken on this device. */
 export const hintKey = (code: string) => `recieved_${code}_secret_code`;
 
@@ -49,7 +52,7 @@ export const PromoCodeModal = ({ look, error, onEdit, onSubmit, onClose }: Props
   const [code, setCode] = useState('');
   const keyboard = useKeyboardHeight();
   const lift = useGlide(keyboard > 0, { duration: 100 });
-  const submit = () => onSubmit(code);
+  const submit = () => onSubmit(code.toUpperCase());
   return (
     <Animated.View
       style={[styles.form, { transform: [{ translateY: Animated.multiply(lift, -keyboard / 2) }] }]}
@@ -65,14 +68,15 @@ export const PromoCodeModal = ({ look, error, onEdit, onSubmit, onClose }: Props
           placeholder={Translator.t('SecretCodeFieldPlaceholder')}
           placeholderTextColor={look.placeholderColor}
           submitBehavior="submit"
+          {...IN_BROWSERS}
           returnKeyType="send"
           value={code}
           onChangeText={(text) => {
             onEdit();
-            if (/^[a-z\d]*$/i.test(text)) setCode(text.toUpperCase());
+            if (/^[a-z\d]*$/i.test(text)) setCode(text);
           }}
           onSubmitEditing={submit}
-          style={[styles.input, { fontFamily: Translator.t('font') }]}
+          style={[styles.input, code !== '' && styles.code, { fontFamily: Translator.t('font') }]}
         />
       </View>
       {error !== '' && (
@@ -113,6 +117,8 @@ const styles = StyleSheet.create({
     fontSize: 0.018 * SCREEN_HEIGHT,
     color: '#2B2454',
   },
+  /** A changed text would send the caret to its end. */
+  code: { textTransform: 'uppercase' },
   error: {
     position: 'absolute',
     top: 0.67 * H,

@@ -33,7 +33,7 @@ export const PromoRewardReveal = ({ reward, onConfirm }: Props) => {
   }, [getUserInfo]);
   return (
     <>
-      <RewardReveal label={labelOf(reward)} onConfirm={onConfirm}>
+      <RewardReveal isReadyAtOnce label={labelOf(reward)} onConfirm={onConfirm}>
         <CfImage uri={reward.rewardImage} width={SIZE} style={{ width: SIZE, height: SIZE }} />
       </RewardReveal>
       {reward.itemType === PromoRewardType.Money && <GetMoney />}
