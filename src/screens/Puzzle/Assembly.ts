@@ -29,6 +29,8 @@ export class Assembly {
   /** Of the pieces that were dropped, in their order. */
   positions: readonly PuzzlePiecePosition[] = [];
   isDragging = false;
+  /** Where the piece in the hand was taken up. */
+  private from: Point = { x: 0, y: 0 };
   private readonly change = new Timeline();
 
   constructor(
@@ -66,6 +68,7 @@ export class Assembly {
     this.change.clear();
     for (const one of this.pieces) one.showAtOnce(one === piece);
     piece.isBeating = false;
+    this.from = { x: piece.x, y: piece.y };
     piece.hold(at);
     this.isDragging = true;
     this.events.onSound('pick');
@@ -77,12 +80,16 @@ export class Assembly {
     if (this.isDragging) this.current?.hold(at);
   }
 
-  drop(at: Point): void {
+  /** A piece can't be moved again, so one whose touch is taken away goes back. */
+  drop(at: Point, isTakenAway = false): void {
     const piece = this.current;
     if (!piece || !this.isDragging) return;
     this.isDragging = false;
     piece.hold(at);
-    if (this.isUntouched && at.y > LINE * SCREEN_HEIGHT + this.inset) {
+    if (isTakenAway) {
+      Object.assign(piece, this.from);
+      piece.isBeating = this.isUntouched;
+    } else if (this.isUntouched && at.y > LINE * SCREEN_HEIGHT + this.inset) {
       piece.wait(0.65);
       piece.isBeating = true;
     } else this.place(piece, at);

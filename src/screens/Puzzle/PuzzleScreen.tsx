@@ -85,7 +85,7 @@ export const PuzzleScreen = () => {
         style={StyleSheet.absoluteFill}
         onTouchStart={(at) => game.take(at)}
         onTouchMove={(at) => game.move(at)}
-        onTouchEnd={(at) => game.drop(at)}
+        onTouchEnd={(at, isTakenAway) => game.drop(at, isTakenAway)}
       />
       {isUntouched && !isDragging && (
         <View style={styles.hint}>

@@ -67,6 +67,20 @@ it('takes the body from below, and puts it back unless it is dropped above', () 
   });
 });
 
+it('puts a piece back when the phone takes its touch away', () => {
+  const game = new Assembly(events);
+  for (const piece of game.pieces.slice(0, 2)) {
+    const { x, y } = piece;
+    game.take(BELOW);
+    game.drop({ x: 0, y: 0.3 * H }, true);
+    expect(piece).toMatchObject({ x, y, opacity: 1 });
+    game.take(BELOW);
+    game.drop(ABOVE);
+    pass(game, 600);
+  }
+  expect(game.positions).toHaveLength(2);
+});
+
 it('hides what was dropped until the last piece lies, however quick the player is', () => {
   const game = new Assembly(events);
   const seen = () => game.pieces.filter(({ opacity }) => opacity > 0).map(({ part }) => part.key);
