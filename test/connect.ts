@@ -61,9 +61,9 @@ export const connect = async (...switches: Switch[]) => {
   let mended = Promise.resolve();
   const lost: string[] = [];
 
-  const ask = async (address: string, { method, headers, body }: RequestInit) => {
-    // Whether the page is there.
-    if (method === 'HEAD') return new Response();
+  const ask = async (address: string, { method, headers, body }: RequestInit = {}) => {
+    // Whether the page is there, or a sound.
+    if (!method || method === 'HEAD') return new Response();
     const { pathname, searchParams } = new URL(address);
     const { Authorization = '', 'Idempotency-Key': key } = headers as Record<string, string>;
     const { status, body: answer } = await server.call(

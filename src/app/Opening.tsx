@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { useAuth } from '../contexts/AuthContext';
+import { Translator } from '../i18n/Translator';
 import { useNeededPictures } from '../kit/hooks/usePictures';
 import { Loading } from '../kit/widgets/Loading';
 import type { PictureSource } from '../platform/contract';
+import { useLeaving } from '../play/result/useLeaving';
 import { useWayHome } from '../play/result/useWayHome';
 import { routes } from './routes';
 import { picturesNeeded } from './steps/Step';
@@ -16,8 +18,12 @@ interface WaitingProps extends Props {
   pictures: readonly (PictureSource | null | undefined)[];
 }
 
-const Waiting = ({ pictures, children }: WaitingProps) =>
-  useNeededPictures(pictures, useWayHome()) ? children : <Loading />;
+const Waiting = ({ pictures, children }: WaitingProps) => {
+  const isReady = useNeededPictures(pictures, useWayHome());
+  // What was done for this step isn't lost unasked.
+  useLeaving(Translator.t('TycoonCloseWaning'), !isReady);
+  return isReady ? children : <Loading />;
+};
 
 /** Holds a step of a game back until all is there without which nobody can play it. */
 export const Opening = ({ children }: Props) => {

@@ -63,3 +63,6 @@ export class Touches {
     return false;
   }
 }
+
+/** All on the stage. */
+export const touches = new Touches();

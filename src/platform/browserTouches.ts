@@ -1,8 +1,7 @@
 import type { Off } from './contract';
 import { toStage } from './stage';
-import { type Taker, Touches } from './Touches';
+import { type Taker, touches } from './Touches';
 
-const touches = new Touches();
 const views = new Map<Element, { taker: Taker; slideOn: boolean }>();
 
 /** What takes presses by itself. */

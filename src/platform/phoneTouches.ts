@@ -2,11 +2,10 @@ import { createRef, type Ref } from 'react';
 import type { GestureResponderEvent, View, ViewProps } from 'react-native';
 import type { Off, Point } from './contract';
 import { toStage } from './phoneStage';
-import { type Taker, Touches } from './Touches';
+import { type Taker, touches } from './Touches';
 import { viewsAt } from './viewsAt';
 
 const stage = createRef<View>();
-const touches = new Touches();
 const views = new Map<View, { taker: Taker; slideOn: boolean }>();
 
 type Rectangle = { left: number; top: number; right: number; bottom: number };

@@ -5,7 +5,7 @@ import type { StampEventInfo } from '../../api/StampEventAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { useGameLoop } from '../../engine/useGameLoop';
-import { useBackHandler } from '../../kit/hooks/useBackHandler';
+import { Translator } from '../../i18n/Translator';
 import { useTopMargin } from '../../kit/hooks/useTopMargin';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
@@ -16,9 +16,9 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
+import { useLeaving } from '../../play/result/useLeaving';
 import { HomeBackground } from '../../play/room/HomeBackground';
 import { PetAreaCmp } from '../../play/room/pet/PetAreaCmp';
-import { askToQuit } from '../../play/show/askToQuit';
 import { ProgressComponent } from '../../play/show/badge/ProgressComponent';
 import type { PassingChatHandle } from '../../play/show/chat/PassingChat';
 import { HeldIntoPicture } from '../../play/show/HeldIntoPicture';
@@ -64,7 +64,7 @@ export const DeliveryScreen = () => {
   const show = useDeliveryShow(deliveryFoods, stampEventInfo);
   const { table, cheers, onTable, prize } = show;
   const viewers = useRef<PassingChatHandle>(null);
-  useBackHandler(askToQuit);
+  useLeaving(Translator.t('TycoonCloseWaning'));
 
   const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
     table.update(dt);

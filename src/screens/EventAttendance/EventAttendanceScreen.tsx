@@ -8,6 +8,7 @@ import {
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
+import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useGo, useParameters } from '../../kit/navigation';
 import { cfImage } from '../../kit/utils/cfImage';
@@ -68,6 +69,8 @@ export const EventAttendanceScreen = () => {
   const { eventAttendanceInfo, getUserInfo, setUserCoinAmount, endAttendance } = useAuth();
   const { loadAndPlayBgm } = useMusic();
   const go = useGo();
+  // It stands in place of Home, and ends by itself.
+  useBlockBackNavigation();
   useEffect(() => loadAndPlayBgm({ fileName: MUSIC }), [loadAndPlayBgm]);
   /** Kept to the end, when the player's record has none any more. */
   const [event] = useState((sample ?? eventAttendanceInfo)?.attendanceEvent);

@@ -4,8 +4,8 @@ import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { useParameters } from '../../kit/navigation';
 import { DeskPicture } from '../../play/room/DeskPicture';
 import { HomeBackground } from '../../play/room/HomeBackground';
-import { askToQuit } from '../../play/show/askToQuit';
 import { BubbleChat } from '../../play/show/chat/BubbleChat';
+import { useAskToQuit } from '../../play/show/useAskToQuit';
 import { LiveShow } from './LiveShow';
 import type { ShowSettings } from './ShowSettings';
 import { useShowSetUp } from './useShowSetUp';
@@ -32,7 +32,7 @@ const SETTINGS: ShowSettings = {
 export const GlacetteEatingScreen = () => {
   const { fruitList, selectedTheme } = useParameters('GlacetteEating');
   const show = useShowSetUp(fruitList, SETTINGS);
-  useBackHandler(askToQuit);
+  useBackHandler(useAskToQuit());
   if (!show) {
     return (
       <View style={StyleSheet.absoluteFill}>

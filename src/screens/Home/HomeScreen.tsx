@@ -18,8 +18,8 @@ import { Reports } from '../../platform/reports';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
 import { AdminNotice } from '../../play/room/AdminNotice';
 import { StreamerRoom } from '../../play/room/StreamerRoom';
-import { askToQuit } from '../../play/show/askToQuit';
 import { ProgressComponent } from '../../play/show/badge/ProgressComponent';
+import { useAskToQuit } from '../../play/show/useAskToQuit';
 import { FeatureButtons } from './FeatureButtons';
 import type { Feature } from './features';
 import { RoomGiftBox } from './gift/RoomGiftBox';
@@ -69,6 +69,7 @@ export const HomeScreen = () => {
   useEffect(() => {
     if (isFocused) playHomeBgm();
   }, [isFocused, playHomeBgm]);
+  const askToQuit = useAskToQuit();
   useBackHandler(() => {
     if (!names.isOpen || isLive) return askToQuit();
     names.setIsOpen(false);

@@ -10,7 +10,6 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ResultScreen } from '../../../play/result/ResultScreen';
-import { useLeaving } from '../../../play/result/useLeaving';
 import { useReward } from '../../../play/result/useReward';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { MarketPhoto } from './MarketPhoto';
@@ -31,7 +30,6 @@ export const ChristmasResultScreen = () => {
   const { convenienceFoods, uiResources } = useParameters('ChristmasResult');
   const { loadAndPlayBgm } = useMusic();
   const goHome = useWayHome();
-  useLeaving(Translator.t('ChristmasBack'));
   useEffect(() => loadAndPlayBgm({ fileName: 'present_original.mp3' }), [loadAndPlayBgm]);
 
   const reward = useReward({
@@ -50,6 +48,7 @@ export const ChristmasResultScreen = () => {
     <ResultScreen
       {...reward}
       name="christmas"
+      question={Translator.t('ChristmasBack')}
       background={ImageAssets.christmasResultBg}
       skipDelayMs={4500}
       ad="marketResult"

@@ -5,15 +5,15 @@ import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useAuth } from '../../../contexts/AuthContext';
 import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
-import { useBackHandler } from '../../../kit/hooks/useBackHandler';
+import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useParameters } from '../../../kit/navigation';
 import { Confetti } from '../../../kit/widgets/Confetti';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { DESK } from '../../../play/room/desk';
-import { askToQuit } from '../../../play/show/askToQuit';
 import { CandiedStick } from '../../../play/skewer/sticks/CandiedStick';
 import { type EaterHandle, EaterView } from '../../../play/skewer/sticks/EaterView';
 import { EatingHint } from '../../../play/skewer/sticks/EatingHint';
@@ -58,7 +58,7 @@ export const CollabEatingScreen = () => {
   });
   const [guestEater, eater] = table.eaters;
   const show = useCollabShow(parameters);
-  useBackHandler(askToQuit);
+  useLeaving(Translator.t('TycoonCloseWaning'));
 
   const { runGameLoop } = useGameLoop((dt) => {
     const isOn = show.isIn('play');

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMusic } from '../../../contexts/SoundContext';
-import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { useKnown } from '../../../kit/hooks/useKnown';
-import { askToQuit } from '../../../play/show/askToQuit';
+import { useQuickExit } from '../../../play/arcade/useQuickExit';
 import { Meeting } from './Meeting';
 import { Sky } from './Sky';
 import { useCollabVisit } from './useCollabVisit';
@@ -20,7 +19,7 @@ export const CollabEnteringScreen = () => {
   const { info, scene } = useCollabVisit();
   useKnown('collabInfo', info?.collabInfo);
   useKnown('kitchenInfo', info?.kitchenInfo);
-  useBackHandler(askToQuit);
+  useQuickExit();
 
   const isOpen = info !== null;
   useEffect(() => {

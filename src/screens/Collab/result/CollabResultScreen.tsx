@@ -15,10 +15,10 @@ import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../../../play/result/roulette/HorizontalMoneyRoulette';
 import { useMultiplier } from '../../../play/result/roulette/useMultiplier';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { useReward } from '../../../play/result/useReward';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { WonMoney } from '../../../play/result/WonMoney';
-import { askToQuit } from '../../../play/show/askToQuit';
 import { StepUpComponent } from '../../../play/show/badge/StepUpComponent';
 import { ResultImage } from './ResultImage';
 
@@ -42,7 +42,11 @@ export const CollabResultScreen = () => {
   const [isNewDay, setIsNewDay] = useState(false);
   const goHome = useWayHome();
   const leave = () => goHome({ fromEating: true });
-  useBackHandler(askToQuit);
+  useLeaving(Translator.t('TycoonCloseWaning'));
+  useBackHandler(() => {
+    leave();
+    return true;
+  }, isNewDay);
 
   const { amount, hasRoulette, roulette } = useReward<unknown>({
     skipPays: true,

@@ -6,6 +6,7 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { ActorCmp } from '../../../engine/ActorCmp';
 import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
+import { Translator } from '../../../i18n/Translator';
 import { useKnown } from '../../../kit/hooks/useKnown';
 import { usePictures } from '../../../kit/hooks/usePictures';
 import { useSoundPools } from '../../../kit/hooks/useSoundPools';
@@ -18,7 +19,7 @@ import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { ASSET_HOST } from '../../../platform/settings';
 import { TouchView } from '../../../platform/TouchView';
-import { useQuickExit } from '../../../play/arcade/useQuickExit';
+import { useLeaving } from '../../../play/result/useLeaving';
 import { FIRE_SIZE, FIRE_X, FIRE_Y } from '../fire/campFire';
 import { MatchStriking, Step } from './MatchStriking';
 import { HINTS } from './matchHints';
@@ -54,7 +55,7 @@ export const GrillMatchScreen = () => {
   const play = useSoundPools(SOUNDS);
   const [step, setStep] = useState(Step.Opening);
   const [match, setMatch] = useState<MatchStick | null>(null);
-  useQuickExit();
+  useLeaving(Translator.t('ExitRoastMessage'));
 
   const light = (matchStick: MatchStick) => {
     if (parameters.mode === 'combination') {

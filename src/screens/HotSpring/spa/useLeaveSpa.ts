@@ -1,6 +1,6 @@
 import { Translator } from '../../../i18n/Translator';
+import { useAskToLeave } from '../../../kit/hooks/useAskToLeave';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
-import { Dialogs } from '../../../platform/dialogs';
 import { Reports } from '../../../platform/reports';
 import { useWayHome } from '../../../play/result/useWayHome';
 
@@ -13,14 +13,11 @@ export const useLeaveSpa = () => {
     Reports.attribution(door);
     goHome();
   };
+  const ask = useAskToLeave();
   const askToLeave = () =>
-    Dialogs.show({
+    ask({
       title: Translator.t('HotSpringExitMessage'),
-      buttons: [
-        { text: Translator.t('Yes'), onPress: () => leaveSpa('HotSpring_exit_button') },
-        { text: Translator.t('No'), role: 'cancel' },
-      ],
-      onDismiss: () => {},
+      leave: () => leaveSpa('HotSpring_exit_button'),
     });
   useBackHandler(() => {
     askToLeave();

@@ -4,7 +4,6 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { FoodsPhoto } from '../../../play/result/FoodsPhoto';
 import { ResultScreen } from '../../../play/result/ResultScreen';
-import { useLeaving } from '../../../play/result/useLeaving';
 import { useRouletteReward } from '../../../play/result/useRouletteReward';
 import { ViewerBadge } from '../../../play/show/live/ViewerBadge';
 import type { MiniMartBasket } from '../checkout/MiniMartCheckoutScreen';
@@ -25,7 +24,6 @@ export const MiniMartResultScreen = () => {
   const { miniMartFoods, miniMartInfo, numOfViewers } = useParameters('MiniMartResult');
   const { getUserInfo } = useAuth();
   const go = useGo();
-  useLeaving();
 
   const reward = useRouletteReward(() => {
     getUserInfo().catch(console.warn);

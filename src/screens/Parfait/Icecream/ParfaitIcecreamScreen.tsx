@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ParfaitContainerType } from '../../../api/enums';
 import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInMaking } from '../../../api/ParfaitInfo';
+import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -60,6 +61,11 @@ export const ParfaitIcecreamScreen = () => {
   const { scoops, count, add, takeBack, forget } = useScoops(next);
   const wantedId = useWantedContainer(stands);
   usePicturesAhead(stands.flatMap(({ containers }) => containers).flatMap(insideOf));
+  const closeTub = () => setTub(undefined);
+  useBackHandler(() => {
+    if (!isBusy) closeTub();
+    return true;
+  }, tub !== undefined);
   const isTaken = (id: number) =>
     scoops.some(({ food, isLeaving }) => food.parfaitContainerId === id && !isLeaving);
   const scrollTo = (id: number) => list.current?.scrollTo(offsetOf(stands, id));
@@ -94,10 +100,7 @@ export const ParfaitIcecreamScreen = () => {
         type={ParfaitContainerType.Icecream}
         scrollTo={scrollTo}
       />
-      <GlassOverlay
-        isShown={tub !== undefined}
-        onPress={isBusy ? undefined : () => setTub(undefined)}
-      />
+      <GlassOverlay isShown={tub !== undefined} onPress={isBusy ? undefined : closeTub} />
       <Animated.View pointerEvents="box-none" style={[styles.glass, style]}>
         <ParfaitGlass height={GLASS.height} layers={parfaitFoods}>
           {scoops.map(({ key, ...scoop }) => (
@@ -126,11 +129,7 @@ export const ParfaitIcecreamScreen = () => {
         <GlassFront height={GLASS.height} />
       </Animated.View>
       {tub && !isBusy && (
-        <PressableOpacity
-          accessibilityLabel="Close"
-          onPress={() => setTub(undefined)}
-          style={styles.close}
-        >
+        <PressableOpacity accessibilityLabel="Close" onPress={closeTub} style={styles.close}>
           <Picture source={ImageAssets.redArrowButtonLeft} style={StyleSheet.absoluteFill} />
         </PressableOpacity>
       )}

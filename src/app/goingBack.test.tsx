@@ -1,0 +1,121 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { connect, onNewDevice, rest, see } from '../../test/connect';
+import { getNavigationStack, navigationRef } from '../kit/navigationStack';
+import { Back } from '../platform/back';
+import { App } from './App';
+import { routes } from './routes';
+import { samples } from './samples';
+
+onNewDevice();
+
+/** What the back key does on a screen that has just opened. */
+const press = () => {
+  const [...before] = getNavigationStack();
+  act(() => void Back.press());
+  if (screen.queryByText('Done for today?')) return 'asks to quit';
+  if (screen.queryByRole('alert')) return 'asks';
+  return getNavigationStack().length < before.length ? 'leaves' : 'does nothing';
+};
+
+it('answers the back key by one rule on every screen', async () => {
+  await connect();
+  render(<App />);
+  await see('Start LIVE');
+  const answers: Record<string, string[]> = {};
+  for (const { name, load } of routes) {
+    await load?.();
+    const sample: unknown = (samples as Record<string, unknown>)[name];
+    const parameters = typeof sample === 'function' ? await sample() : sample;
+    await act(async () => navigationRef.dispatch(CommonActions.navigate(name, parameters)));
+    const answer = press();
+    answers[answer] = [...(answers[answer] ?? []), name];
+    act(() => {
+      if (answer.startsWith('asks')) Back.press();
+      navigationRef.dispatch(StackActions.popTo('Home'));
+    });
+  }
+  expect(answers).toEqual({
+    'asks to quit': ['Home', 'GlacetteEating'],
+    asks: [
+      'FanSignGamePlay',
+      'CollabEating',
+      'CollabResult',
+      'CatchPhotoGame',
+      'GrillFireRevamp',
+      'GrillMergedFoodBBQ',
+      'GrillEating',
+      'GrillResult',
+      'RecapIntro',
+      'RecapAnimation',
+      'PuzzleEating',
+      'Delivery',
+      'ConvenienceStand',
+      'ConvenienceCheckout',
+      'ConvenienceEating',
+      'LunchEating',
+      'HotSpring',
+      'ChristmasStand',
+      'ChristmasPackage',
+      'ChristmasEating',
+      'ChristmasResult',
+      'LunchResult',
+      'LunchBeverage',
+      'LunchDispenser',
+      'GrillMatch',
+      'ParfaitWhippedCream',
+      'ParfaitEating',
+      'ParfaitResult',
+      'ParfaitDeco',
+      'ParfaitIcecream',
+      'MiniMartStand',
+      'MiniMartCheckout',
+      'MiniMartEating',
+      'MiniMartResult',
+    ],
+    // Nothing has begun yet, or a quick game has.
+    leaves: [
+      'Goodbye',
+      'Setting',
+      'Shop',
+      'TycoonGame',
+      'FanSignGameIntro',
+      'Inquiry',
+      'CollabEntering',
+      'InappPurchase',
+      'GemDraw',
+      'MoleGame',
+      'MoleGamePoppingTime',
+      'MoleGameResult',
+      'CategorizeGame',
+      'CategorizeGameResult',
+      'CatchPhotoGameLoading',
+      'CatchPhotoGameResult',
+      'RecapResult',
+      'Puzzle',
+      'AdventCalendar',
+      'HotSpringLobby',
+      'HotSpringLoading',
+      'LunchScoop',
+      'GrillScoop',
+      'ParfaitStack',
+    ],
+    'does nothing': [
+      'Kitchen',
+      'Sugar',
+      'TycoonGameReward',
+      'FanSignGameResult',
+      'CollabKitchen',
+      'CollabSugar',
+      // It shows the award first.
+      'RecapShare',
+      'PuzzleResult',
+      // The phone still slides in.
+      'DeliveryOrder',
+      // It stands in place of Home.
+      'EventAttendance',
+    ],
+  });
+  await rest();
+});
