@@ -93,6 +93,13 @@ const playSkewer: Play = async (game) => {
   await takeResult(game);
 };
 
+/** A day takes as many of them as it has steps. */
+const SHOWS: [name: string, show: Play][] = [
+  ['skewer', playSkewer],
+  ['collab', playCollab],
+  ['skewer', playSkewer],
+];
+
 const { values } = parseArgs({
   options: {
     from: { type: 'string', default: '1' },
@@ -210,9 +217,10 @@ try {
       if (how) await play(key, how);
       else if (!NO_GAMES.includes(key)) blame(`nobody knows how to play ${key}`);
     }
-    if (day === 1 || !values.quick) await play('skewer', playSkewer);
-    if (day === 2 || (day > 2 && !values.quick)) await play('collab', playCollab);
-    if (day > 2 && !values.quick) await play('skewer', playSkewer);
+    const { maxStep } = (await askHome(game)).userInfo.userStage.stage;
+    for (const [i, [name, show]] of SHOWS.slice(0, maxStep).entries()) {
+      if (!values.quick || i + 1 === day) await play(name, show);
+    }
     if (values.quick) await passDay(day);
   }
 } catch (error) {
