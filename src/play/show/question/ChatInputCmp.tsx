@@ -5,6 +5,7 @@ import { Translator } from '../../../i18n/Translator';
 import { timing } from '../../../kit/animate';
 import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { ThemeColors } from '../../../kit/ThemeColors';
@@ -30,6 +31,10 @@ export const ChatInputCmp = ({ sentence, setSentence, onSend, onClose, onKeyboar
   const [bottom, setBottom] = useState(0);
   const shown = useAnimatedValue(0);
   const latest = useLatest({ onClose, onKeyboard });
+  useBackHandler(() => {
+    onClose();
+    return true;
+  });
 
   useEffect(() => {
     const stopShow = Keyboard.onShow((top) => {
