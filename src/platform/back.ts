@@ -15,4 +15,5 @@ export const Back: Contract.Back = {
     };
   },
   press: () => handlers.press(),
+  leadsOut: () => false,
 };

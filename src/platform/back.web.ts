@@ -3,13 +3,47 @@ import type * as Contract from './contract';
 
 const handlers = new BackHandlers();
 
-/** The browser's back button leaves this entry of its history instead of the game. */
-const holdPage = () => window.history.pushState({ glacette: true }, '');
+/**
+ * The entries of the browser's history that the game lays over its first one. The back button leaves one
+ * of them instead of the game. They are two, since a second press may come before the first was heard.
+ */
+const HELD = 2;
 
-holdPage();
-window.addEventListener('popstate', () => {
-  if (handlers.press()) holdPage();
-  else window.history.back();
+const levelOf = (state: { glacette?: number } | null) => Number(state?.glacette ?? 0);
+
+let level = levelOf(window.history.state);
+let isMade = false;
+
+/**
+ * Chrome passes over all entries of a page that adds one without a touch, and after a press of the back
+ * button no earlier touch counts. So they are made once, and then gone back to.
+ */
+const hold = () => {
+  if (isMade) window.history.go(HELD - level);
+  else while (level < HELD) window.history.pushState({ glacette: ++level }, '');
+  isMade = true;
+};
+
+for (const touch of ['touchend', 'click'])
+  window.addEventListener(touch, () => level < HELD && hold(), { capture: true });
+
+/** Whether the browser's button, and not a key, is being answered. */
+let isButton = false;
+
+const isWanted = () => {
+  isButton = true;
+  try {
+    return handlers.press();
+  } finally {
+    isButton = false;
+  }
+};
+
+window.addEventListener('popstate', ({ state }) => {
+  const isPress = levelOf(state) < level;
+  level = levelOf(state);
+  if (isPress && !isWanted()) window.history.back();
+  else if (level < HELD) hold();
 });
 window.addEventListener(
   'keydown',
@@ -23,4 +57,5 @@ window.addEventListener(
 export const Back: Contract.Back = {
   handle: (handler) => handlers.add(handler),
   press: () => handlers.press(),
+  leadsOut: () => isButton,
 };
