@@ -586,7 +586,7 @@ export interface SignIn {
 }
 
 export interface Share {
-  /** False when there is no share sheet here, or it was closed. */
+  /** False when no share sheet came. One that the player closes counts as shared. */
   text(message: string, url?: string): Promise<boolean>;
   /** A picture of a mounted `CapturedView`, as an address that Picture shows and `file` shares. */
   capture(view: View): Promise<string>;

@@ -4,11 +4,11 @@ import { captureRef } from 'react-native-view-shot';
 import type * as Contract from './contract';
 
 export const Share: Contract.Share = {
-  async text(message, url) {
-    const content = { message: url ? `${message}\n${url}` : message };
-    const { action } = await PhoneShare.share(content).catch(() => ({ action: '' }));
-    return action === PhoneShare.sharedAction;
-  },
+  text: (message, url) =>
+    PhoneShare.share({ message: url ? `${message}\n${url}` : message }).then(
+      () => true,
+      () => false,
+    ),
   capture: (view) => captureRef(view, { format: 'png', quality: 1 }),
   file: (address) =>
     shareAsync(address, { mimeType: 'image/png' }).then(

@@ -1,13 +1,8 @@
 import type * as Contract from './contract';
 import { embedFonts } from './embedFonts';
 
-const share = async (data: ShareData) => {
-  if (!navigator.canShare?.(data)) return false;
-  return navigator.share(data).then(
-    () => true,
-    () => false,
-  );
-};
+/** What a browser says when the player has closed the sheet. */
+const isClosed = ({ name }: Error) => name === 'AbortError';
 
 const download = (address: string, name: string) => {
   const link = document.createElement('a');
@@ -22,7 +17,10 @@ const PICTURE = 'glacette.png';
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
 export const Share: Contract.Share = {
-  text: (text, url) => share({ text, url }),
+  async text(text, url) {
+    if (!navigator.canShare?.({ text, url })) return false;
+    return navigator.share({ text, url }).then(() => true, isClosed);
+  },
   async capture(view) {
     // Few players share a picture, so the others needn't load this.
     const { toPng } = await import('html-to-image');
@@ -44,8 +42,8 @@ export const Share: Contract.Share = {
     if (!navigator.canShare?.({ files })) return download(address, PICTURE);
     return navigator.share({ files }).then(
       () => true,
-      // Closed by the player; else the picture took longer than a browser waits after a touch.
-      ({ name }: Error) => name !== 'AbortError' && download(address, PICTURE),
+      // Else the picture took longer than a browser waits after a touch.
+      (error) => isClosed(error) || download(address, PICTURE),
     );
   },
 };
