@@ -83,7 +83,7 @@ export const App = () => {
           )}
         </NavigationContainer>
         <WaitingMark />
-        <AdLayer />
+        <AdLayer closeLabel={Translator.t('Close')} />
         <DialogLayer />
       </Stage>
     </ErrorBoundary>

@@ -40,6 +40,8 @@ export interface AdCardProps {
   secondsLeft: number;
   /** Not in the first moment, in which a finger may still be on its way to the game. */
   canClose: boolean;
+  /** What its cross is called. */
+  closeLabel: string;
   onClose: () => void;
 }
 
@@ -61,7 +63,14 @@ const useBobbing = () => {
     bobbing.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 };
 
-export const AdCard = ({ number, prize, secondsLeft, canClose, onClose }: AdCardProps) => {
+export const AdCard = ({
+  number,
+  prize,
+  secondsLeft,
+  canClose,
+  closeLabel,
+  onClose,
+}: AdCardProps) => {
   const { place, hero, things } = offerOf(number);
   const bob = useBobbing();
 
@@ -108,7 +117,7 @@ export const AdCard = ({ number, prize, secondsLeft, canClose, onClose }: AdCard
         {canClose && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Close"
+            accessibilityLabel={closeLabel}
             hitSlop={12 * unit}
             style={styles.round}
             onPress={() => {

@@ -74,7 +74,17 @@ export const Ads: Contract.Ads = {
     (units[kind][event] as Listeners<never[]>).add(listener as (...args: never[]) => void),
 };
 
-const Show = ({ kind, number, prize }: NonNullable<typeof showing>) => {
+interface LayerProps {
+  /** In the player's language. */
+  closeLabel?: string;
+}
+
+const Show = ({
+  kind,
+  number,
+  prize,
+  closeLabel = 'Close',
+}: NonNullable<typeof showing> & LayerProps) => {
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);
 
   useEffect(() => {
@@ -101,13 +111,14 @@ const Show = ({ kind, number, prize }: NonNullable<typeof showing>) => {
       prize={prize}
       secondsLeft={secondsLeft}
       canClose={secondsLeft < SECONDS}
+      closeLabel={closeLabel}
       onClose={close}
     />
   );
 };
 
 /** Mounted inside the stage, above the screens. */
-export const AdLayer = () => {
+export const AdLayer = (props: LayerProps) => {
   const show = useSyncExternalStore(
     (onChange) => changes.add(onChange),
     () => showing,
@@ -120,5 +131,5 @@ export const AdLayer = () => {
       if (layers === 0) setShowing(null);
     };
   }, []);
-  return show && <Show key={show.number} {...show} />;
+  return show && <Show key={show.number} {...show} {...props} />;
 };

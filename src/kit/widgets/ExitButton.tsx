@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { Picture } from '../../platform/pictures';
 import { useTopMargin } from '../hooks/useTopMargin';
 import { ImageAssets } from '../ImageAssets';
@@ -10,7 +11,7 @@ export const ExitButton = ({ onPress }: { onPress: () => void }) => {
   const top = useTopMargin();
   return (
     <PressableOpacity
-      accessibilityLabel="Exit"
+      accessibilityLabel={Translator.t('Terminate')}
       hitSlop={10}
       onPress={onPress}
       style={[styles.exit, { top }]}

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { useLoop } from '../../platform/useLoop';
@@ -25,7 +26,7 @@ const PULSE = {
 export const OnwardButton = ({ isReady, look, onPress }: Props) => (
   <Animated.View style={useLoop(isReady && PULSE)}>
     <PressableOpacity
-      accessibilityLabel="Next"
+      accessibilityLabel={Translator.t('Next')}
       hitSlop={10}
       onPress={onPress}
       style={{ width: look.size, height: look.size }}

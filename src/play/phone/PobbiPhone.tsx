@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { InPlaceOverlay } from '../../kit/widgets/InPlaceOverlay';
@@ -37,7 +38,7 @@ export const PobbiPhone = ({ onClose, children }: PobbiPhoneProps) => {
         </PobbiPhoneModal>
         {!isLocked && (
           <PressableOpacity
-            accessibilityLabel="Close"
+            accessibilityLabel={Translator.t('Close')}
             hitSlop={10}
             onPress={onClose}
             style={styles.close}

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { type QuestTaskArea, RewardValueType, UserQuestStatus } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
+import { Translator } from '../../i18n/Translator';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../kit/layout';
@@ -64,7 +65,11 @@ const QuestBubblePreview = ({ area, isBeside, onPressQuest }: QuestProps) => {
   const place = isBeside && styles.beside;
   if (!onPressQuest) return <View style={place}>{bubble}</View>;
   return (
-    <PressableOpacity accessibilityLabel="Quest" onPress={onPressQuest} style={place}>
+    <PressableOpacity
+      accessibilityLabel={Translator.t('Quest')}
+      onPress={onPressQuest}
+      style={place}
+    >
       {bubble}
     </PressableOpacity>
   );

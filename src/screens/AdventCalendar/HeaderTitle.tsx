@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
@@ -9,7 +10,12 @@ export const HEADER_HEIGHT = 0.11 * SCREEN_HEIGHT;
 export const HeaderTitle = ({ onExit }: { onExit: () => void }) => (
   <View style={styles.header}>
     <Picture source={titlePicture()} fit="contain" style={StyleSheet.absoluteFill} />
-    <PressableOpacity accessibilityLabel="Exit" hitSlop={10} onPress={onExit} style={styles.exit}>
+    <PressableOpacity
+      accessibilityLabel={Translator.t('Terminate')}
+      hitSlop={10}
+      onPress={onExit}
+      style={styles.exit}
+    >
       <Picture source={EXIT} fit="contain" style={StyleSheet.absoluteFill} />
     </PressableOpacity>
   </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CategorizeGameCharacter, CategorizeGameInfo } from '../../api/CategorizeGameAPI';
 import { ActorCmp } from '../../engine/ActorCmp';
+import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { TouchView } from '../../platform/TouchView';
 import { ClockBar } from '../../play/arcade/ClockBar';
@@ -77,7 +78,7 @@ export const DollPlay = ({ info, isPoppingTime, onMoney, onEnd }: Props) => {
       {(['left', 'right'] as const).map((side) => (
         <TouchView
           key={side}
-          accessibilityLabel={side}
+          accessibilityLabel={Translator.t(side === 'left' ? 'Left' : 'Right')}
           onTouchStart={() => press(side)}
           onTouchEnd={() => release(side)}
           style={[styles.half, { [side]: 0 }]}

@@ -37,7 +37,12 @@ export const Intro = ({ info, onStart, onClose }: Props) => {
           </LocalizedText>
         ))}
       </View>
-      <LobbyButton source={startButton} onPress={onStart} label="Start" style={styles.start}>
+      <LobbyButton
+        source={startButton}
+        onPress={onStart}
+        label={Translator.t('Start')}
+        style={styles.start}
+      >
         <LocalizedText applyMinini numberOfLines={1} adjustsFontSizeToFit style={styles.word}>
           {Translator.t('CategorizeGameStart')}
         </LocalizedText>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
@@ -32,7 +33,7 @@ export const CountControl = ({ count, isCartFull, onAdd, onTakeBack }: CountCont
   if (count === 0) {
     return (
       <PressableOpacity
-        accessibilityLabel="Add"
+        accessibilityLabel={Translator.t('Add')}
         activeOpacity={0.5}
         onPress={onAdd}
         style={styles.add}
@@ -46,9 +47,13 @@ export const CountControl = ({ count, isCartFull, onAdd, onTakeBack }: CountCont
   return (
     <View style={styles.control}>
       <Picture source={ImageAssets.phoneBtnLg} fit="contain" style={StyleSheet.absoluteFill} />
-      {sign(back, 'Less', onTakeBack)}
+      {sign(back, Translator.t('Less'), onTakeBack)}
       <LocalizedText style={styles.count}>{count}</LocalizedText>
-      {isCartFull ? <View style={styles.sign} /> : sign(ImageAssets.plusIcon, 'More', onAdd)}
+      {isCartFull ? (
+        <View style={styles.sign} />
+      ) : (
+        sign(ImageAssets.plusIcon, Translator.t('More'), onAdd)
+      )}
     </View>
   );
 };

@@ -79,7 +79,11 @@ export const DailyRewardModal = ({
       </View>
       <LocalizedText style={styles.line}>{Translator.t('DailyRewardDesc')}</LocalizedText>
       {isClosable && (
-        <PressableOpacity accessibilityLabel="Close" onPress={onClose} style={styles.close}>
+        <PressableOpacity
+          accessibilityLabel={Translator.t('Close')}
+          onPress={onClose}
+          style={styles.close}
+        >
           <Picture source={ImageAssets.questCloseButton} style={StyleSheet.absoluteFill} />
         </PressableOpacity>
       )}

@@ -6,6 +6,7 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { useMusic } from '../../contexts/SoundContext';
+import { Translator } from '../../i18n/Translator';
 import { ClosesOnBack } from '../../kit/hooks/useBackdrop';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -127,7 +128,11 @@ export const HomeScreen = () => {
           style={[styles.coins, { top }]}
         />
         {!isLive && (
-          <PressableOpacity onPress={() => go.to('Setting', {})} style={[styles.setting, { top }]}>
+          <PressableOpacity
+            accessibilityLabel={Translator.t('Setting')}
+            onPress={() => go.to('Setting', {})}
+            style={[styles.setting, { top }]}
+          >
             <Picture source={ImageAssets.setting} fit="contain" style={StyleSheet.absoluteFill} />
           </PressableOpacity>
         )}

@@ -35,7 +35,7 @@ export const FreeGemCmp = () => {
   return (
     <Animated.View style={pulse}>
       <PressableOpacity
-        accessibilityLabel="Draw"
+        accessibilityLabel={Translator.t('Draw')}
         disabled={isBusy || isFinished}
         onPress={press}
         style={styles.card}

@@ -41,7 +41,7 @@ export const ModalPurchaseButton = ({
   const isLoading = purchaseStep === PurchaseStep.Loading;
   return (
     <PressableOpacity
-      accessibilityLabel={isOffer ? 'Buy' : undefined}
+      accessibilityLabel={isOffer ? Translator.t('Buy') : undefined}
       disabled={isLoading}
       onPress={onPress}
       style={[styles.box, { marginTop }]}

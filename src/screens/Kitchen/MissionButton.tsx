@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
@@ -9,7 +10,11 @@ export const MissionButton = ({ onPressButton }: { onPressButton: () => void }) 
   const { userMission } = useAuth();
   const icon = userMission ? ImageAssets.missionIconActive : ImageAssets.missionIconInactive;
   return (
-    <PressableOpacity accessibilityLabel="Mission" onPress={onPressButton} style={styles.button}>
+    <PressableOpacity
+      accessibilityLabel={Translator.t('Mission')}
+      onPress={onPressButton}
+      style={styles.button}
+    >
       <Picture source={icon} fit="contain" style={StyleSheet.absoluteFill} />
     </PressableOpacity>
   );

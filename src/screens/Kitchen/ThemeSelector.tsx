@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GlacetteTheme } from '../../api/KitchenInfo';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -25,7 +26,7 @@ export const ThemeSelector = ({ themes, selectedTheme, onSelect }: ThemeSelector
       {[null, ...themes].map((theme) => (
         <PressableOpacity
           key={theme?.kitchenScreen.selectButton ?? 'default'}
-          accessibilityLabel="Kitchen look"
+          accessibilityLabel={Translator.t('KitchenLook')}
           onPress={() => onSelect(theme)}
           style={styles.button}
         >

@@ -22,7 +22,7 @@ export const MoleLobby = ({ info, onStart, onClose }: Props) => {
       <Picture source={lobbyGuideImage} fit="contain" style={styles.guide} />
       <LobbyButton
         source={Translator.t('moleGameStartBtnImage')}
-        label="Start"
+        label={Translator.t('Start')}
         onPress={onStart}
         style={styles.start}
       />

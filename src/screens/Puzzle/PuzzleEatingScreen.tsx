@@ -5,6 +5,7 @@ import type { PuzzleFood } from '../../api/GlobalMissionAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { ActorCmp } from '../../engine/ActorCmp';
 import { SkyView } from '../../engine/SkyView';
+import { Translator } from '../../i18n/Translator';
 import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -85,7 +86,7 @@ export const PuzzleEatingScreen = () => {
       <ActorCmp actor={slice} pictures={pictures.slice} />
       <SkyView sky={sky} />
       <TouchView
-        accessibilityLabel="Cake"
+        accessibilityLabel={Translator.t('Cake')}
         style={[
           styles.cake,
           { left: (SCREEN_WIDTH - cake.width) / 2, width: cake.width, height: cake.height },

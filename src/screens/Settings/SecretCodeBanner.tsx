@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { useGo } from '../../kit/navigation';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -11,7 +12,10 @@ export const SecretCodeBanner = () => {
   const go = useGo();
   const store = homeButtonInfo.miniMart ? 'MiniMartStand' : 'ConvenienceStand';
   return (
-    <PressableOpacity onPress={() => go.replace(store, { goToSecretCode: true })}>
+    <PressableOpacity
+      accessibilityLabel={Translator.t('SecretCodeFieldPlaceholder')}
+      onPress={() => go.replace(store, { goToSecretCode: true })}
+    >
       <Picture source={ImageAssets.settingsSecretCodeBanner} fit="contain" style={styles.banner} />
     </PressableOpacity>
   );

@@ -93,7 +93,7 @@ export const DecorPurchaseModal = ({
               style={itemInfo.fakePrice === 0 && styles.hidden}
             />
             <PressableOpacity
-              accessibilityLabel="Buy"
+              accessibilityLabel={Translator.t('Buy')}
               disabled={shopLoading}
               onPress={onPressPurchaseButton}
               style={styles.button}

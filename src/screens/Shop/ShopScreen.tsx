@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type DecorItemType, SHOP_TAB_ID } from '../../api/enums';
 import type { AdoptionInfo, ShopItemInfo, TabItem } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -85,7 +86,11 @@ export const ShopScreen = () => {
 
   return (
     <View style={styles.shop}>
-      <Pressable accessibilityLabel="Home" onPress={leave} style={StyleSheet.absoluteFill}>
+      <Pressable
+        accessibilityLabel={Translator.t('GoHome')}
+        onPress={leave}
+        style={StyleSheet.absoluteFill}
+      >
         <StreamerRoom
           streamerTop={0.04 * SCREEN_HEIGHT}
           deskTop={0.28 * SCREEN_HEIGHT}

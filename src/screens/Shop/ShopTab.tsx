@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SHOP_TAB_ID } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -8,13 +9,13 @@ import { Picture } from '../../platform/pictures';
 
 /** In the order in which they stand. */
 const TABS = [
-  { id: SHOP_TAB_ID.trending, icon: 'shopTrending', isNew: 'trending' },
-  { id: SHOP_TAB_ID.gem, icon: 'shopGem', isNew: 'gem' },
-  { id: SHOP_TAB_ID.clothes, icon: 'shopClothing', isNew: 'character' },
-  { id: SHOP_TAB_ID.pet, icon: 'shopPet', isNew: 'pet' },
-  { id: SHOP_TAB_ID.background, icon: 'shopWall', isNew: 'background' },
-  { id: SHOP_TAB_ID.table, icon: 'shopTable', isNew: 'desk' },
-  { id: SHOP_TAB_ID.deskItem, icon: 'shopDecor', isNew: 'deskItem' },
+  { id: SHOP_TAB_ID.trending, name: 'Trending', icon: 'shopTrending', isNew: 'trending' },
+  { id: SHOP_TAB_ID.gem, name: 'Gem', icon: 'shopGem', isNew: 'gem' },
+  { id: SHOP_TAB_ID.clothes, name: 'Clothes', icon: 'shopClothing', isNew: 'character' },
+  { id: SHOP_TAB_ID.pet, name: 'Pet', icon: 'shopPet', isNew: 'pet' },
+  { id: SHOP_TAB_ID.background, name: 'WallPaper', icon: 'shopWall', isNew: 'background' },
+  { id: SHOP_TAB_ID.table, name: 'Table', icon: 'shopTable', isNew: 'desk' },
+  { id: SHOP_TAB_ID.deskItem, name: 'Decorator', icon: 'shopDecor', isNew: 'deskItem' },
 ] as const;
 
 interface ShopTabProps {
@@ -31,12 +32,12 @@ export const ShopTab = ({ currentTab, onSelectTab }: ShopTabProps) => {
       style={styles.bar}
       contentContainerStyle={styles.tabs}
     >
-      {TABS.map(({ id, icon, isNew }) => {
+      {TABS.map(({ id, name, icon, isNew }) => {
         const isSelected = id === currentTab;
         return (
           <PressableOpacity
             key={id}
-            accessibilityLabel={SHOP_TAB_ID[id]}
+            accessibilityLabel={Translator.t(name)}
             accessibilityState={{ selected: isSelected }}
             onPress={() => !isSelected && onSelectTab(id)}
             style={styles.tab}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { KeptReports } from '../../api/KeptReports';
 import { TycoonGameAPI, type TycoonGameInfo } from '../../api/TycoonGameAPI';
 import { useAuth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_HEIGHT } from '../../kit/layout';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { addCommas } from '../../kit/utils/addCommas';
@@ -70,7 +71,11 @@ export const BakeryGift = ({ gift, resources, onPressConfirmReward }: Props) => 
       {amount !== undefined && (
         <>
           <WonMoney amount={addCommas(amount)} color={ThemeColors.white} style={styles.won} />
-          <PressableOpacity accessibilityLabel="OK" onPress={goOn} style={styles.confirm}>
+          <PressableOpacity
+            accessibilityLabel={Translator.t('OK')}
+            onPress={goOn}
+            style={styles.confirm}
+          >
             <Picture
               source={resources.confirmButton}
               fit="contain"

@@ -25,7 +25,11 @@ export const BakeryReward = ({ rewardAmount, confirmButton, onPressConfirm }: Pr
       <LocalizedText style={styles.text}>
         {Translator.t('RewardAmountMessage', { rewardAmount: addCommas(rewardAmount) })}
       </LocalizedText>
-      <PressableOpacity accessibilityLabel="OK" onPress={onPressConfirm} style={BUTTON}>
+      <PressableOpacity
+        accessibilityLabel={Translator.t('OK')}
+        onPress={onPressConfirm}
+        style={BUTTON}
+      >
         <Picture source={confirmButton} fit="contain" style={StyleSheet.absoluteFill} />
       </PressableOpacity>
     </PopIn>

@@ -63,8 +63,8 @@ export const RecipeBook = ({ recipes, foundIds, style, onClose }: Props) => {
           <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true}>
             <CfImage uri={style.cover} style={StyleSheet.absoluteFill} />
           </View>
-          {turn(-1, 'Previous page', style.back, 0.4)}
-          {turn(1, 'Next page', style.forward, 0.525)}
+          {turn(-1, Translator.t('PreviousPage'), style.back, 0.4)}
+          {turn(1, Translator.t('NextPage'), style.forward, 0.525)}
           <View pointerEvents="none" style={styles.tab}>
             <CfImage uri={style.tab} style={StyleSheet.absoluteFill} />
             <LocalizedText

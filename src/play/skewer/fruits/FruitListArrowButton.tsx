@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
@@ -23,7 +24,7 @@ export const FruitListArrowButton = ({
   onPress,
 }: FruitListArrowButtonProps) => (
   <PressableOpacity
-    accessibilityLabel={direction === 'top' ? 'Previous fruits' : 'Next fruits'}
+    accessibilityLabel={Translator.t(direction === 'top' ? 'PreviousFruits' : 'NextFruits')}
     disabled={isHidden}
     onPress={onPress}
     style={[styles.arrow, styles[direction], { width }, isHidden && styles.hidden]}

@@ -50,7 +50,7 @@ export const PurchaseModal = ({ fruitToPurchase, onOwned, onClose }: PurchaseMod
           <View style={styles.buttons}>
             {step === PurchaseStep.Ready && (
               <CandyButton
-                accessibilityLabel="Buy"
+                accessibilityLabel={Translator.t('Buy')}
                 color="green"
                 text={addCommas(fruitToPurchase.price)}
                 fontSize={LABEL}

@@ -36,7 +36,7 @@ export const Completion = ({ isShown, onComplete, down = 0.04, children }: Compl
         />
         <Animated.View style={[styles.button, beat]}>
           <PressableOpacity
-            accessibilityLabel="Complete"
+            accessibilityLabel={Translator.t('Complete')}
             onPress={onComplete}
             style={StyleSheet.absoluteFill}
           >

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
+import { Translator } from '../../../i18n/Translator';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { playSound } from '../../../kit/utils/playSound';
@@ -87,7 +88,7 @@ export const FruitStickCmp = ({
       }}
     >
       <TouchView
-        accessibilityLabel="Skewer"
+        accessibilityLabel={Translator.t('Skewer')}
         slideOn
         onTouchStart={({ x }) => {
           if (!isActive || isDone) return false;

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { Translator } from '../../../i18n/Translator';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { SCREEN_WIDTH } from '../../../kit/layout';
@@ -34,7 +35,7 @@ export const GasStoveCmp = ({ skin, step, onLight }: GasStoveCmpProps) => {
   const picture = isOn ? (knob.lit ?? knob.ready) : isReady ? knob.ready : knob.idle;
   return (
     <TouchView
-      accessibilityLabel="Gas stove"
+      accessibilityLabel={Translator.t('GasStove')}
       slideOn
       onTouchStart={() => {
         if (isReady) onLight();

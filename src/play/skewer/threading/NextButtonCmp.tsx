@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { Translator } from '../../../i18n/Translator';
 import { between } from '../../../kit/between';
 import { useProgress } from '../../../kit/hooks/useProgress';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
@@ -47,7 +48,7 @@ export const NextButtonCmp = ({ active, inactive, onPressNextButton, ref }: Next
     <Animated.View style={[styles.place, leaving]}>
       <Animated.View style={[StyleSheet.absoluteFill, beat]}>
         <PressableOpacity
-          accessibilityLabel="Next"
+          accessibilityLabel={Translator.t('Next')}
           disabled={!isActive}
           onPress={onPressNextButton}
           style={StyleSheet.absoluteFill}

@@ -89,7 +89,7 @@ export const PromoCodeModal = ({ look, error, onEdit, onSubmit, onClose }: Props
         <LocalizedText style={styles.buttonText}>{Translator.t('Apply')}</LocalizedText>
       </PressableOpacity>
       <PressableOpacity
-        accessibilityLabel="Close"
+        accessibilityLabel={Translator.t('Close')}
         hitSlop={20}
         onPress={onClose}
         style={styles.close}

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { Translator } from '../../../i18n/Translator';
 import { timing } from '../../../kit/animate';
 import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
@@ -70,7 +71,10 @@ export const SecretCodeStand = ({ metadata, height, onPress }: Props) => {
 
   if (!look) return <View />;
   return (
-    <PressableOpacity accessibilityLabel="Code machine" onPress={onPress}>
+    <PressableOpacity
+      accessibilityLabel={Translator.t('SecretCodeFieldPlaceholder')}
+      onPress={onPress}
+    >
       <SecretCodeShelf
         look={look}
         height={height}

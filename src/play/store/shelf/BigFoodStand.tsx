@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useWatchedReward } from '../../../ads/useWatchedReward';
 import type { ConvenienceStandInfo } from '../../../api/ConvenienceAPI';
+import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
@@ -61,7 +62,7 @@ export const BigFoodStand = ({ stand, unit }: Props) => {
       )}
       {!isOpen && (
         <Pressable
-          accessibilityLabel="Watch an ad"
+          accessibilityLabel={Translator.t('OpenByAd')}
           disabled={state !== 'covered'}
           style={StyleSheet.absoluteFill}
           onPress={() => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ConvenienceStandInfo } from '../../../api/ConvenienceAPI';
+import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
@@ -25,7 +26,7 @@ const PLACES = [
 /** A board with what fans have drawn. */
 export const FanArtBoard = ({ stand, fanArts, onPress }: Props) => (
   <PressableOpacity
-    accessibilityLabel="Fan art"
+    accessibilityLabel={Translator.t('FanArt')}
     activeOpacity={0.9}
     onPress={onPress}
     style={StyleSheet.absoluteFill}

@@ -5,6 +5,7 @@ import type { ConvenienceStandInfo } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
 import { getLangaugeLabel } from '../../../i18n/getLangaugeLabel';
+import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { CfImage } from '../../../kit/widgets/CfImage';
@@ -120,7 +121,7 @@ export const MovingStand = ({ stand }: Props) => {
           />
           {!isUnlocked && (
             <PressableOpacity
-              accessibilityLabel="Watch an ad"
+              accessibilityLabel={Translator.t('OpenByAd')}
               style={StyleSheet.absoluteFill}
               onPress={() => {
                 const offered = anyOf(foods);

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import type { ConvenienceStandInfo } from '../../../api/ConvenienceAPI';
+import { Translator } from '../../../i18n/Translator';
 import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -151,7 +152,7 @@ export const OvenStand = ({ stand, unit }: Props) => {
       </Part>
       {isIdle && (
         <Pressable
-          accessibilityLabel="Bake"
+          accessibilityLabel={Translator.t('Bake')}
           accessibilityRole="button"
           style={StyleSheet.absoluteFill}
           onPress={bake}

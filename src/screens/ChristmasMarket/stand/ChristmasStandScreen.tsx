@@ -66,7 +66,7 @@ export const ChristmasStandScreen = () => {
       <BackgroundEffectLayer imgPathList={SNOWFLAKES} numOfSnowFlake={24} scale={0.6} />
       <CoinDisplay style={[styles.coins, { top }]} />
       <PressableOpacity
-        accessibilityLabel="Exit"
+        accessibilityLabel={Translator.t('Terminate')}
         hitSlop={10}
         onPress={askToLeave}
         style={[styles.exit, { top }]}

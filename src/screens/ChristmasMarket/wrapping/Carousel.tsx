@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { PopIn } from '../../../kit/widgets/PopIn';
@@ -46,7 +47,7 @@ interface Props {
 export const Carousel = ({ index, turn, children }: Props) => (
   <View style={styles.row}>
     <Arrow
-      label="Previous"
+      label={Translator.t('Left')}
       picture={ImageAssets.christmasMarket2025ButtonLeft}
       onPress={() => turn(-1)}
     />
@@ -54,7 +55,7 @@ export const Carousel = ({ index, turn, children }: Props) => (
       {children}
     </PopIn>
     <Arrow
-      label="Next"
+      label={Translator.t('Right')}
       picture={ImageAssets.christmasMarket2025ButtonRight}
       onPress={() => turn(1)}
     />

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { QuestTaskArea } from '../../../api/enums';
 import { useQuest } from '../../../contexts/QuestContext';
+import { Translator } from '../../../i18n/Translator';
 import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
@@ -52,7 +53,11 @@ export const QuestBubble = ({ onRedirect, onPressStamp }: Props) => {
   return (
     <FadeIn duration={1000} delay={500} rise={0.01 * SCREEN_HEIGHT} style={styles.place}>
       <Animated.View style={wiggle}>
-        <PressableOpacity onPress={redirect} style={styles.bubble}>
+        <PressableOpacity
+          accessibilityLabel={Translator.t('Quest')}
+          onPress={redirect}
+          style={styles.bubble}
+        >
           <Picture
             source={bubblePictureOf(currentQuest)}
             fit="contain"
@@ -66,7 +71,12 @@ export const QuestBubble = ({ onRedirect, onPressStamp }: Props) => {
             />
           </View>
         </PressableOpacity>
-        <PressableOpacity hitSlop={8} onPress={onPressStamp} style={styles.stamp}>
+        <PressableOpacity
+          accessibilityLabel={Translator.t('QuestRewards')}
+          hitSlop={8}
+          onPress={onPressStamp}
+          style={styles.stamp}
+        >
           <Picture
             source={stampPictureOf(currentQuest)}
             fit="contain"

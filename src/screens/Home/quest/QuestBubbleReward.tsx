@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { QuestTask } from '../../../api/QuestAPI';
 import { useQuest } from '../../../contexts/QuestContext';
+import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
@@ -41,7 +42,11 @@ export const QuestBubbleReward = ({ currentQuest, onOpen, onPutOff }: Props) => 
     <Overlay isVisible setIsVisible={onPutOff ? unlessGuarded(onPutOff) : open}>
       <FadeIn duration={1000} delay={500} rise={0.01 * SCREEN_HEIGHT} style={styles.place}>
         <Animated.View style={useBeat(true, 700, 1.03)}>
-          <PressableOpacity onPress={open} style={styles.bubble}>
+          <PressableOpacity
+            accessibilityLabel={Translator.t('TouchReward')}
+            onPress={open}
+            style={styles.bubble}
+          >
             <Picture
               source={bubblePictureOf(currentQuest)}
               fit="contain"

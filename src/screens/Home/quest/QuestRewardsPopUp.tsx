@@ -74,7 +74,11 @@ export const QuestRewardsPopUp = ({ quest, infoMode, onClose }: Props) => {
           </View>
           {isClosable && (
             <FadeIn duration={infoMode ? 0 : 1000} rise={0.01 * SCREEN_HEIGHT} style={styles.close}>
-              <PressableOpacity onPress={onClose} style={StyleSheet.absoluteFill}>
+              <PressableOpacity
+                accessibilityLabel={Translator.t('Close')}
+                onPress={onClose}
+                style={StyleSheet.absoluteFill}
+              >
                 <Picture
                   source={ImageAssets.questCloseButton}
                   fit="contain"

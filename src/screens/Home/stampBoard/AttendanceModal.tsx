@@ -72,7 +72,11 @@ export const AttendanceModal = ({ attendanceEvent, activateTodayReward, ...props
         />
       )}
       {onClose && (
-        <PressableOpacity accessibilityLabel="Close" onPress={onClose} style={styles.close}>
+        <PressableOpacity
+          accessibilityLabel={Translator.t('Close')}
+          onPress={onClose}
+          style={styles.close}
+        >
           <Picture
             source={attendanceEvent.closeBtnImage}
             fit="contain"

@@ -75,7 +75,7 @@ export const TicketModal = ({ spring, status, onBuy, onClose }: Props) => {
             </View>
           ) : (
             <PressableOpacity
-              accessibilityLabel={status === INIT ? 'Buy' : undefined}
+              accessibilityLabel={status === INIT ? Translator.t('Buy') : undefined}
               style={styles.button}
               onPress={status === INIT ? onBuy : onClose}
             >

@@ -5,6 +5,7 @@ import type { HotSpringBasket, HotSpringInfo } from '../../../api/HotSpringAPI';
 import { useMusic } from '../../../contexts/SoundContext';
 import { SkyView } from '../../../engine/SkyView';
 import { useGameLoop } from '../../../engine/useGameLoop';
+import { Translator } from '../../../i18n/Translator';
 import { useAppState } from '../../../kit/hooks/useAppState';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
@@ -133,7 +134,7 @@ export const HotSpringScreen = () => {
       <SkyView sky={cosmeticMover.bubbles} style={styles.bubbles} />
       <DurationIndicatorCmp indicator={indicator} />
       <PressableOpacity
-        accessibilityLabel="Close"
+        accessibilityLabel={Translator.t('Close')}
         hitSlop={12}
         onPress={askToLeave}
         style={[styles.close, { top }]}

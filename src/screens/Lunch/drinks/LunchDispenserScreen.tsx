@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { FilledTray } from '../../../api/LunchInfo';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useGameLoop } from '../../../engine/useGameLoop';
+import { Translator } from '../../../i18n/Translator';
 import { useSounds } from '../../../kit/hooks/useSounds';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../../kit/layout';
@@ -137,7 +138,7 @@ export const LunchDispenserScreen = () => {
         <CfImage uri={machine?.bodyImage} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       </View>
       <TouchView
-        accessibilityLabel="Cup"
+        accessibilityLabel={Translator.t('Cup')}
         onTouchStart={hold}
         onTouchEnd={letGo}
         style={[styles.placed, touchBox]}

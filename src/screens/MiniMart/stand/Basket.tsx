@@ -1,6 +1,7 @@
 import { memo, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewHandle } from '../../../engine/GameObject';
+import { Translator } from '../../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
@@ -40,7 +41,7 @@ const Slot = memo(({ basket, slot }: SlotProps) => {
   return (
     <PlacedView ref={container} at={slot.place} pointerEvents="box-none">
       <TouchView
-        accessibilityLabel={`Take out of ${slot.basketSlotKey}`}
+        accessibilityLabel={Translator.t('TakeOut')}
         pointerEvents={picture ? 'auto' : 'none'}
         style={StyleSheet.absoluteFill}
         onTouchStart={() => slot.removeFoodStart()}

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ParfaitContainerType } from '../../../api/enums';
 import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInMaking } from '../../../api/ParfaitInfo';
+import { Translator } from '../../../i18n/Translator';
 import { useBackHandler } from '../../../kit/hooks/useBackHandler';
 import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -129,7 +130,11 @@ export const ParfaitIcecreamScreen = () => {
         <GlassFront height={GLASS.height} />
       </Animated.View>
       {tub && !isBusy && (
-        <PressableOpacity accessibilityLabel="Close" onPress={closeTub} style={styles.close}>
+        <PressableOpacity
+          accessibilityLabel={Translator.t('Close')}
+          onPress={closeTub}
+          style={styles.close}
+        >
           <Picture source={ImageAssets.redArrowButtonLeft} style={StyleSheet.absoluteFill} />
         </PressableOpacity>
       )}

@@ -4,6 +4,7 @@ import { useAdBreak } from '../../../ads/useAdBreak';
 import type { ParfaitInMaking } from '../../../api/ParfaitInfo';
 import { ActorCmp } from '../../../engine/ActorCmp';
 import { useGameLoop } from '../../../engine/useGameLoop';
+import { Translator } from '../../../i18n/Translator';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { ImageAssets } from '../../../kit/ImageAssets';
@@ -78,7 +79,7 @@ export const ParfaitWhippedCreamScreen = () => {
   const creams = [...work.blobs].sort((a, b) => Number(b.isBehind) - Number(a.isBehind));
   return (
     <TouchView
-      accessibilityLabel="Whipped cream"
+      accessibilityLabel={Translator.t('WhippedCream')}
       onTouchStart={() => {
         work.hold();
         return true;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import type { PictureSource } from '../../../platform/contract';
@@ -63,7 +64,7 @@ export const ServedParfait = ({ table, behind, inFront, isOpen, isDecoFlipped }:
         layer={LAYERS.front}
       />
       <TouchView
-        accessibilityLabel="Parfait"
+        accessibilityLabel={Translator.t('ParfaitGlass')}
         style={styles.touch}
         onTouchStart={({ x, y }) => {
           const food = nextOf(foods);

@@ -38,7 +38,7 @@ export const CardButtons = ({ delay, onDone, onShare }: Props) => {
         />
         <Animated.View style={beat}>
           <PressableOpacity
-            accessibilityLabel="Share"
+            accessibilityLabel={Translator.t('Share')}
             disabled={!isEnabled}
             onPress={onShare}
             style={styles.share}

@@ -32,7 +32,7 @@ export const Invitation = ({ onStart, onExit }: Props) => {
         <PobbiAwardsTitle />
       </View>
       <PressableOpacity
-        accessibilityLabel="Back"
+        accessibilityLabel={Translator.t('Back')}
         hitSlop={12}
         onPress={onExit}
         style={[styles.exit, { top }]}
