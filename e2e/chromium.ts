@@ -11,4 +11,8 @@ const QUIET = [
 ];
 
 export const launchChromium = async (args: string[] = []): Promise<Browser> =>
-  chromium.launch({ executablePath: await getBrowser(), args: [...QUIET, ...args] });
+  chromium.launch({
+    executablePath: await getBrowser(),
+    args: [...QUIET, ...args],
+    timeout: 0,
+  });

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Point } from '../src/platform/contract.ts';
 import { PHONE } from './game.ts';
-import { CHAT_INVITATION, startLive, threadSkewer } from './plays/skewer.ts';
+import { CHAT_INVITATION, openGift, startLive, threadSkewer } from './plays/skewer.ts';
 import { setUp } from './setUp.ts';
 
 const server = setUp();
@@ -14,12 +14,9 @@ const fingerOn = async (page: Page) => {
 };
 
 test('after a quick throw with a finger, the next press counts', async () => {
-  const { page, see, pass } = await server.open({ path: '/?gifticonId=1' });
-  await see(CHAT_INVITATION);
-  await pass(3500);
-  const gift = [195, 480] as const;
-  await page.mouse.click(...gift);
-  await pass(2000);
+  const game = await server.open({ path: '/?gifticonId=1' });
+  const { page, pass } = game;
+  await openGift(game);
   const touch = await fingerOn(page);
   /** All at once: on a busy machine, a tap would else become a long press. */
   const finger = (...places: [x: number, y: number][]) => {

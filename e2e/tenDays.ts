@@ -157,11 +157,14 @@ const open = async () => {
 const askHome = ({ ask }: Game) => ask<UserInfoAnswer>('/user/userInfo');
 
 const checkHome = async (game: Game, after: string) => {
-  const { userInfo } = await askHome(game);
-  for (const [name, owned] of Object.entries(userInfo.userCoin)) {
-    const shown = game.page.getByText(owned.toLocaleString('en-US'), { exact: true }).first();
-    if (!(await shown.isVisible())) blame(`${after}: the server counts ${owned} as ${name}`);
-  }
+  const isShown = (owned: number) =>
+    game.page.getByText(owned.toLocaleString('en-US'), { exact: true }).first().isVisible();
+  await game
+    .until('the money at Home', async () => {
+      const { userCoin } = (await askHome(game)).userInfo;
+      return (await Promise.all(Object.values(userCoin).map(isShown))).every(Boolean);
+    })
+    .catch(({ message }) => blame(`${after}: ${message}`));
   for (const covered of await coveredButtons(game)) blame(`${after}: ${covered}`);
 };
 

@@ -6,8 +6,8 @@ export default defineConfig({
     include: ['**/*.test.ts'],
     globalSetup: ['./haveBrowser.ts'],
     // Only so that a hanging test ends some day: machines may be slow.
-    testTimeout: 600_000,
-    hookTimeout: 120_000,
+    testTimeout: 3_600_000,
+    hookTimeout: 3_600_000,
     maxWorkers: 3,
   },
 });

@@ -9,6 +9,6 @@ export const openDoor = async ({ page, press, see, pass }: Game): Promise<void> 
   await see('Confirm');
   await pass(2000);
   await press('Confirm');
-  await page.keyboard.press('Escape');
+  await press(page.getByLabel('Exit'));
   await see('Start LIVE');
 };

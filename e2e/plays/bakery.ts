@@ -1,4 +1,5 @@
 import type { Game } from '../game.ts';
+import { insist } from '../insist.ts';
 
 /** The name of the food below the arrow, which is shown as a shadow. */
 const wanted = ({ page }: Game): Promise<string | undefined> =>
@@ -30,8 +31,10 @@ export const workAtBakery = async (game: Game): Promise<void> => {
     await pass(200);
     return false;
   });
-  await pass(1500);
-  await page.touchscreen.tap(195, 740);
+  await insist(game, page.getByLabel('OK'), async () => {
+    await pass(1500);
+    await page.touchscreen.tap(195, 740);
+  });
   await press(page.getByLabel('OK'));
   await see(page.getByLabel('Start', { exact: true }));
   await press(page.getByLabel('Close').last());

@@ -1,5 +1,6 @@
 import type { Game } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 const PARCEL: Place = [0.5, 0.72];
 const TABLE: Place[] = [
@@ -24,9 +25,12 @@ export const orderAndEat = async (game: Game): Promise<void> => {
   await see(page.locator('img[src*="parcel"]'));
   await pass(1500);
   const drag = handOf(game);
-  await drag(PARCEL);
-  await pass(2500);
-  for (const place of TABLE) await drag(place, MOUTH, 5000);
+  await insist(game, /(parcel)/, async () => {
+    await drag(PARCEL);
+    await pass(2500);
+  });
+  const end = page.getByText(/^(Skip|Scratch the ticket!)$/).first();
+  await insist(game, end, (turn) => drag(TABLE[turn % TABLE.length] ?? PARCEL, MOUTH, 5000));
 };
 
 /** Each third delivery brings one. */
@@ -34,5 +38,5 @@ export const scratchTicket = async (game: Game): Promise<void> => {
   await game.see('Scratch the ticket!');
   // It has to fade in first.
   await game.pass(1500);
-  await handOf(game)(TICKET, MOUTH);
+  await insist(game, game.page.getByText('Skip'), () => handOf(game)(TICKET, MOUTH));
 };

@@ -1,5 +1,6 @@
 import type { Game } from '../game.ts';
 import type { Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 const ROUND = Array.from({ length: 17 }, (_, i): Place => {
   const angle = (Math.PI * i) / 8;
@@ -61,9 +62,11 @@ const draw = async ({ page, pass }: Game, [first = [0, 0], ...others]: Place[]) 
   await pass(300);
 };
 
+const ARROW = /(fanSignArrow)/;
+
 /** The sign below the arrow. */
 const wished = async ({ look }: Game): Promise<string | undefined> => {
-  const [arrow] = await look(/(fanSignArrow)/);
+  const [arrow] = await look(ARROW);
   const signs = arrow ? await look(/\/fans\/wish-(\w+)\./) : [];
   return signs.find(({ x }) => Math.abs(x - (arrow?.x ?? 0)) < 5)?.name;
 };
@@ -73,8 +76,10 @@ export const signForFans = async (game: Game): Promise<void> => {
   const { page, press, see, until, pass } = game;
   await press('Fan Sign');
   await see('Sign to start the game');
-  await pass(1500);
-  await draw(game, SIGNS.v ?? []);
+  await insist(game, ARROW, async () => {
+    await pass(1500);
+    await draw(game, SIGNS.v ?? []);
+  });
   // On the roulette's button, and below it to go without an ad.
   const pay = page.getByText('300', { exact: true });
   await until('the end of the meeting', async () => {

@@ -1,5 +1,7 @@
 import { type Game, PHONE } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
+import { goWithoutAd } from './goWithoutAd.ts';
 
 const MARSHMALLOWS: Place = [0.26, 0.53];
 const BREAD: Place = [0.64, 0.53];
@@ -30,28 +32,29 @@ const HEIGHTS = [0.64, 0.61, 0.58, 0.55, 0.52, 0.49, 0.46];
  * what it says about the foods of a level that the show has filled.
  */
 export const spendEvening = async (game: Game): Promise<string[]> => {
-  const { page, press, see, until, pass } = game;
+  const { page, press, see, pass } = game;
   const drag = handOf(game);
 
   await press('Camp Master');
   await see(page.getByLabel('Recipes'));
   await pass(1500);
-  for (const stick of STICKS) await drag(stick === STICKS[1] ? BREAD : MARSHMALLOWS, stick, 200);
+  for (const [i, stick] of STICKS.entries()) {
+    const food = i === 1 ? BREAD : MARSHMALLOWS;
+    await insist(game, /grill\/((?:marshmallow|twist)-1)/, () => drag(food, stick, 200));
+  }
   await press(page.getByLabel('Next', { exact: true }));
 
   await see(page.locator('img[src*="matchbox"]').first());
   await pass(1500);
-  await drag(MATCH);
-  await pass(1200);
-  await drag(STRIKE, PIT, 600);
-
-  await see(page.locator('img[src*="-iron"]').first());
+  await insist(game, page.locator('img[src*="-iron"]').first(), async () => {
+    await drag(MATCH);
+    await pass(1200);
+    await drag(STRIKE, PIT, 600);
+  });
   await pass(2500);
-  for (const stick of PLATE) await drag(stick, GRATE);
-
-  await see(page.getByText(/^\d+ \/ \d+$/).first());
+  const gauge = page.getByText(/^\d+ \/ \d+$/).first();
+  await insist(game, gauge, (turn) => drag(PLATE[turn % PLATE.length] ?? GRATE, GRATE));
   await pass(3000);
-  const isOver = () => page.locator('img[src*="photo-frame"]').first().isVisible();
   const hold = async ([x, y]: Place) => {
     await page.mouse.move(x * PHONE.width, y * PHONE.height);
     await page.mouse.down();
@@ -63,10 +66,9 @@ export const spendEvening = async (game: Game): Promise<string[]> => {
     await page.mouse.up();
     await pass(300);
   };
-  for (let turn = 0; turn < 12 && !(await isOver()); turn++) await hold(TABLE[turn % 3] ?? GRATE);
-  await until('the photo', isOver);
-  await pass(2000);
-  await press(page.getByText('300', { exact: true }).last());
+  const photo = page.locator('img[src*="photo-frame"]').first();
+  await insist(game, photo, (turn) => hold(TABLE[turn % TABLE.length] ?? GRATE));
+  await goWithoutAd(game, '300');
 
   await see(page.getByLabel('Recipes'));
   const news: string[] = [];

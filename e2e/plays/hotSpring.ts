@@ -16,10 +16,12 @@ export const bathe = async (game: Game): Promise<number> => {
   // It has a dish on its left, whatever that is: some are eaten in one go, others piece by piece.
   const feed = handOf(game);
   const { width, height } = page.viewportSize() ?? { width: 1, height: 1 };
-  for (let bites = 0; bites < 8 && (await game.moneyOnServer()) === before; bites += 1) {
+  await until('the money for the dish', async () => {
+    if ((await game.moneyOnServer()) > before) return true;
     const { x, y, ...size } = await boxOf();
     await feed([(x + 0.35 * size.width) / width, (y + 0.3 * size.height) / height], MOUTH, 3500);
-  }
+    return false;
+  });
   const earned = await game.moneyOnServer();
   await press(page.getByLabel('Close'));
   await press('Yes');

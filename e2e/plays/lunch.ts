@@ -1,5 +1,6 @@
 import { type Game, PHONE } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 /** On the tray at the counter, and what is put there. */
 const SCOOPS: [menu: string, place: Place][] = [
@@ -9,6 +10,8 @@ const SCOOPS: [menu: string, place: Place][] = [
   ['Morning Rolls', [0.29, 0.72]],
   ['Rolled Omelette', [0.68, 0.72]],
 ];
+
+const ON_TRAY = /lunch\/([\w-]+-(?:main|side)-\d)/;
 
 /** The same places in the show, and the drink. */
 const TABLE: Place[] = [
@@ -26,7 +29,7 @@ export const LUNCH_PAYS = 2 * (12 + 16 + 14 + 12 + 14) + 3 * 14;
 
 /** Fills a tray at the canteen and eats it. The new menus wait at the counter then. */
 export const haveLunch = async (game: Game): Promise<void> => {
-  const { page, press, see, until, pass } = game;
+  const { page, press, see, pass } = game;
   const drag = handOf(game);
   await press('K-lunch');
   for (const [menu, place] of SCOOPS) {
@@ -38,20 +41,16 @@ export const haveLunch = async (game: Game): Promise<void> => {
       (box.x + box.width / 2) / PHONE.width,
       (box.y + box.height / 2) / PHONE.height,
     ];
-    await drag(middle, place, 500);
+    await insist(game, ON_TRAY, () => drag(middle, place, 500));
   }
   await press(page.getByLabel('Next'));
   await press(page.getByLabel('Strawberry Milk'));
 
   await see('0 / 100');
   await pass(2000);
-  let turn = 0;
-  await until('an empty tray', async () => {
-    if (await page.getByText('Lunch is finished!').isVisible()) return true;
-    await drag(TABLE[turn % TABLE.length] ?? MOUTH, MOUTH, 2500);
-    turn += 1;
-    return false;
-  });
+  await insist(game, page.getByText('Lunch is finished!'), (turn) =>
+    drag(TABLE[turn % TABLE.length] ?? MOUTH, MOUTH, 2500),
+  );
   await press('Skip');
   await see('Confirm');
 };

@@ -1,5 +1,6 @@
 import { type Game, takesPress } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 const TITLE = /Merry Christmas/;
 const BOX: Place = [0.5, 0.7];
@@ -33,9 +34,11 @@ export const visitMarket = async (game: Game): Promise<void> => {
   await see(show);
   await pass(1000);
   const drag = handOf(game);
-  await drag(BOX);
-  // The present shakes and bursts, everybody comes, and the balloons rise.
-  await pass(8000);
+  await insist(game, /christmas\/(box-\w+)/, async () => {
+    await drag(BOX);
+    // The present shakes and bursts, everybody comes, and the balloons rise.
+    await pass(8000);
+  });
   let turn = 0;
   await until('an empty table', async () => {
     if (!(await show.isVisible())) return true;

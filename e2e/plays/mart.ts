@@ -1,6 +1,7 @@
 /** A visit to the mini mart, from the first stall to the photo, played as a player would. */
 import type { Game } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 /** Over the basket's hollows, as they are read, with the finger below what it holds. */
 const HOLLOWS: Place[] = [
@@ -10,6 +11,7 @@ const HOLLOWS: Place[] = [
   [0.34, 0.91],
   [0.65, 0.91],
 ];
+const IN_BASKET = /(store\/[\w-]+)/;
 const COUNTER: Place[] = [0.72, 0.61, 0.5, 0.39, 0.28].map((x) => [x, 0.735]);
 const TILL: Place = [0.5, 0.68];
 const CARD: Place = [0.5, 0.83];
@@ -36,28 +38,22 @@ export const fillBasket = async (game: Game, snacks: readonly (readonly [string,
     const box = await page.getByLabel(name, { exact: true }).boundingBox();
     if (!box) throw new Error(`${name} isn't on the stalls`);
     const from: Place = [(box.x + box.width / 2) / width, (box.y + box.height / 2) / height];
-    await drag(from, HOLLOWS[hollow]);
+    await insist(game, IN_BASKET, () => drag(from, HOLLOWS[hollow]));
   }
 };
 
 /** Through the till and the show. Streamer and pet eat by turns. */
 export const eatBasket = async (game: Game) => {
-  const { page, press, see, until, pass } = game;
+  const { page, press, see, pass } = game;
   const drag = handOf(game);
   await press(page.getByLabel('Next', { exact: true }));
 
   /** One after the other, as often as it takes. */
-  const dragAll = async (from: Place[], to: Place[], ms: number, goal: string) => {
-    let turn = 0;
-    const isThere = () => page.getByText(goal, { exact: true }).first().isVisible();
-    await until(goal, async () => {
-      if (await isThere()) return true;
+  const dragAll = (from: Place[], to: Place[], ms: number, goal: string) =>
+    insist(game, page.getByText(goal, { exact: true }).first(), (turn) => {
       const [start = TILL, end = TILL] = [from[turn % from.length], to[turn % to.length]];
-      await drag(start, end, ms);
-      turn += 1;
-      return false;
+      return drag(start, end, ms);
     });
-  };
   await see('Scan the barcode');
   await dragAll(COUNTER, [TILL], 400, 'Insert card');
   await pass(1000);

@@ -1,5 +1,7 @@
 import type { Game } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
+import { goWithoutAd } from './goWithoutAd.ts';
 
 /** A finger that comes from the edge of the screen means the browser's way back. */
 const goBackByMistake = async ({ page, pass, press, see }: Game): Promise<void> => {
@@ -57,6 +59,9 @@ const PIECES: Place[] = [
   [0.5, 0.31],
 ];
 
+/** Where the first piece waits. */
+const BODY: Place = [0.5, 0.7];
+
 const CAKE: Place = [0.5, 0.65];
 const TO_MOUTH: Place = [0.5, 0.55];
 
@@ -68,7 +73,10 @@ export const layPuzzle = async (game: Game): Promise<number> => {
   // A screen that still comes in takes no drag.
   await game.pass(1000);
   const hand = handOf(game);
-  for (const [i, place] of PIECES.entries()) await hand(i ? place : [0.5, 0.7], place);
+  await insist(game, page.getByText('Mukbang', { exact: true }), (turn) => {
+    const place = PIECES[turn % PIECES.length] ?? BODY;
+    return hand(place === PIECES[0] ? BODY : place, place);
+  });
   await goBackByMistake(game);
   await press('Mukbang');
   // The first touch only blows out the candles.
@@ -76,8 +84,9 @@ export const layPuzzle = async (game: Game): Promise<number> => {
   await game.pass(1000);
   await hand(CAKE, TO_MOUTH, 2400);
   await goBackByMistake(game);
-  for (let slice = 2; slice <= 9; slice++) await hand(CAKE, TO_MOUTH, 2400);
-  await press(page.getByText('200', { exact: true }).last());
+  const pay = page.getByText('200', { exact: true }).last();
+  await insist(game, pay, () => hand(CAKE, TO_MOUTH, 2400));
+  await goWithoutAd(game, '200');
   const won = await see(page.getByText(/^Received .* Money/));
   const reward = Number((await won.textContent())?.match(/\d+/)?.[0]);
   await see('Drag the pieces into place!');

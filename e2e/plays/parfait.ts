@@ -1,5 +1,6 @@
 import type { Game } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 const GLASS: Place = [0.5, 0.85];
 const SQUEEZE: Place = [0.5, 0.3];
@@ -8,50 +9,53 @@ const MOUTH: Place = [0.45, 0.5];
 
 /** Stacks a parfait, eats it from its crown to the last spoon, and leaves the café. From Home to Home. */
 export const visitCafe = async (game: Game): Promise<void> => {
-  const { page, press, see, until, pass } = game;
+  const { page, press, see, pass } = game;
   const { width, height } = page.viewportSize() ?? { width: 1, height: 1 };
   const drag = handOf(game);
-  const carry = async (name: string, to: Place) => {
+  const carry = async (name: string, to: Place, inGlass: RegExp) => {
     const box = await (await see(page.getByLabel(name, { exact: true }).first())).boundingBox();
     if (!box) throw new Error(`${name} has gone`);
-    await drag([Math.min(0.95, (box.x + 30) / width), (box.y + 30) / height], to, 300);
-    await pass(300);
+    const from: Place = [Math.min(0.95, (box.x + 30) / width), (box.y + 30) / height];
+    await insist(game, inGlass, async () => {
+      await drag(from, to, 300);
+      await pass(300);
+    });
   };
   await press('Parfait Cafe');
   await see(page.getByLabel('Strawberries').first());
   await pass(1500);
-  for (const bowl of ['Strawberries', 'Sponge Cake', 'Caramel Pudding']) await carry(bowl, GLASS);
+  for (const bowl of ['Strawberries', 'Sponge Cake', 'Caramel Pudding']) {
+    await carry(bowl, GLASS, /parfait\/(layer-[\w-]+)/);
+  }
 
   await see(page.getByLabel('Whipped cream'));
   await pass(1200);
-  await drag(SQUEEZE, SQUEEZE, 3800);
-  const milk = await see(page.getByLabel('Milk', { exact: true }).first());
+  const milk = page.getByLabel('Milk', { exact: true }).first();
+  await insist(game, milk, () => drag(SQUEEZE, SQUEEZE, 3800));
   await pass(1500);
   for (let scoop = 0; scoop < 3; scoop++) {
     await press(milk);
-    await pass(1300);
-    await page.mouse.move(140, 260);
-    await page.mouse.down();
-    for (let k = 0; k < 16; k++) {
-      await page.mouse.move(195 + 60 * Math.sin(k), 260 + 12 * k);
-      await pass(40);
-    }
-    await page.mouse.up();
-    await pass(2500);
+    await insist(game, /parfait\/(scoop-[\w-]+)/, async () => {
+      await pass(1300);
+      await page.mouse.move(140, 260);
+      await page.mouse.down();
+      for (let k = 0; k < 16; k++) {
+        await page.mouse.move(195 + 60 * Math.sin(k), 260 + 12 * k);
+        await pass(40);
+      }
+      await page.mouse.up();
+      await pass(2500);
+    });
   }
   await see(page.getByLabel('Cherries').first());
   await pass(1500);
-  await carry('Cherries', [0.59, 0.83]);
+  await carry('Cherries', [0.59, 0.83], /parfait\/(deco-\w+)/);
   await press(page.getByLabel('Next').first());
 
   await see('Building a parfait up to the sky!');
   await pass(2500);
   const skip = page.getByText('Skip', { exact: true });
-  await until('an empty glass', async () => {
-    if (await skip.isVisible()) return true;
-    await drag(CROWN, MOUTH, 1500);
-    return false;
-  });
+  await insist(game, skip, () => drag(CROWN, MOUTH, 1500));
   await press(skip);
   await see(page.getByLabel('Strawberries').first());
 };

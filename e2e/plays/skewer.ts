@@ -1,5 +1,6 @@
 /** One skewer from the first fruit to the last bite, played as a player would. */
 import type { Game, Place } from '../game.ts';
+import { insist } from '../insist.ts';
 
 export const CHAT_INVITATION = 'Send a chat to the subscriber!';
 
@@ -13,8 +14,12 @@ const SUGAR: Place = [0.19, 0.21];
 const KETTLE: Place = [0.79, 0.21];
 const KNOB: Place = [0.48, 0.86];
 const EAT: Place = [0.5, 0.86];
+const GIFT: Place = [0.5, 0.57];
 const STOP: Place = [0.5, 0.81];
 const SKEWERS = [0.15, 0.31, 0.47, 0.63, 0.79];
+
+/** The shadow of each fruit that can be eaten. Those on a photo have none. */
+const FRUITS = /(soft-shadow)/;
 
 export const handOf = ({ page, inWindow, pass }: Game) => {
   const to = (place: Place) => {
@@ -69,16 +74,16 @@ const closeAd = async ({ page, pass }: Game) => {
   await pass(100);
 };
 
-export const threadSkewer = async (
-  game: Game,
-  { fruits = 3, stick = STICK } = {},
-): Promise<void> => {
+/** Three fruits are enough for the button, which then shines, and goes when it is pressed. */
+export const threadSkewer = async (game: Game, stick = STICK): Promise<void> => {
   const { drag, hold } = handOf(game);
-  for (let i = 0; i < fruits; i += 1) {
+  // A theme may have its own.
+  const button = /(kitchenNextButton\w+|next-\w+)/;
+  await insist(game, button, async () => {
     await drag([stick.fruit, stick.tip, stick.tip, stick.below, stick.below], 50);
     await game.pass(1000);
-  }
-  await hold(NEXT, 50);
+  });
+  await insist(game, button, () => hold(NEXT, 50));
 };
 
 /** Until a text says that the show has begun. */
@@ -88,27 +93,51 @@ export const boilSyrup = async (game: Game, begun = CHAT_INVITATION): Promise<vo
     await closeAd(game);
     return game.page.getByLabel('Complete').isVisible();
   });
-  await game.pass(1000);
-  await hold(SUGAR, 6000);
-  await hold(KETTLE, 6000);
-  await hold(KNOB, 50);
-  await game.pass(5000);
   const toAndFro = Array.from({ length: 20 }, (_, i): Place => [i % 2 ? 0.8 : 0.2, 0.65]);
   const stir: Place[] = [[0.5, 0.65], ...toAndFro];
-  await game.until('the live show', async () => {
-    await drag(stir, 50);
-    // Out of reach until the skewer shines.
-    await hold(EAT, 50);
+  const steps: { [help: string]: () => Promise<void> } = {
+    sugar: () => hold(SUGAR, 6000),
+    water: () => hold(KETTLE, 6000),
+    gas: () => hold(KNOB, 50),
+    warigari: () => drag(stir, 50),
+  };
+  await insist(game, game.page.getByText(begun), async () => {
     await closeAd(game);
-    return game.page.getByText(begun).isVisible();
+    const [asked] = await game.look(/(\w+)_help_text/);
+    // Out of reach until the skewer shines.
+    await (steps[asked?.name ?? ''] ?? (() => hold(EAT, 50)))();
+  });
+};
+
+/** From a cat, which brings skewers that can't be seen yet. */
+export const openGift = async (game: Game): Promise<void> => {
+  await game.see(CHAT_INVITATION);
+  await insist(game, FRUITS, async () => {
+    await game.pass(3500);
+    await handOf(game).hold(GIFT, 50);
+  });
+  await game.pass(2000);
+};
+
+/** One hold after the other, until no skewer is left. */
+export const eatUp = async (game: Game, holds: Place[][], pause: number): Promise<void> => {
+  const { drag } = handOf(game);
+  const areLeft = async () => (await game.look(FRUITS)).length > 0;
+  await game.until('the skewers', areLeft);
+  let turn = 0;
+  await game.until('the last bite', async () => {
+    if (!(await areLeft())) return true;
+    await drag(holds[turn % holds.length] ?? [], pause);
+    turn += 1;
+    return false;
   });
 };
 
 /** Each skewer is pushed slowly through the mouth. A short one is eaten up in one hold. */
-export const eatSkewers = async (game: Game, fruits = 3): Promise<void> => {
-  const { drag } = handOf(game);
+export const eatSkewers = (game: Game, fruits = 3): Promise<void> => {
   const pushes = Array.from({ length: 2 * fruits }, (_, i): Place => [0.48, 0.53 - 0.025 * i]);
-  for (const x of SKEWERS) await drag([[x, 0.65], ...pushes], 600);
+  const holds = SKEWERS.map((x): Place[] => [[x, 0.65], ...pushes]);
+  return eatUp(game, holds, 600);
 };
 
 /** The roulette is stopped and its ad watched. A new day is celebrated before Home comes back. */

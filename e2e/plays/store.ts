@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 import type { Game } from '../game.ts';
 import { handOf, type Place } from '../handOf.ts';
+import { insist } from '../insist.ts';
 
 const TRIANGLE = 'Salmon Rice Triangle';
 
@@ -20,7 +21,7 @@ const TABLE: Place[] = [
 
 /** Shops, pays, and eats everything before the camera. From Home to Home. */
 export const goShopping = async (game: Game): Promise<void> => {
-  const { page, press, see, until, pass } = game;
+  const { page, press, see, pass } = game;
   await press('Mini-Mart');
   await see(page.getByLabel('Corn Dog'));
   // The doors slide open.
@@ -39,15 +40,8 @@ export const goShopping = async (game: Game): Promise<void> => {
   await press(page.getByLabel('Next'));
 
   /** One place after the other, as often as it takes. */
-  const dragFrom = (places: Place[], target: Place, ms: number, goal: Locator) => {
-    let turn = 0;
-    return until(String(goal), async () => {
-      if (await goal.isVisible()) return true;
-      await drag(places[turn % places.length] ?? target, target, ms);
-      turn += 1;
-      return false;
-    });
-  };
+  const dragFrom = (places: Place[], target: Place, ms: number, goal: Locator) =>
+    insist(game, goal, (turn) => drag(places[turn % places.length] ?? target, target, ms));
   await see('Scan the barcode');
   await dragFrom(COUNTER, TILL, 400, page.getByText('Total').nth(1));
   await pass(1000);
