@@ -3,8 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
-import { AttendanceAPI } from '../../api/AttendanceAPI';
-import { AuthContext } from '../../contexts/AuthContext';
+import { fakeDay } from '../../../test/fakeDay';
+import { AttendanceAPI, type AttendanceReward } from '../../api/AttendanceAPI';
+import { type Auth, AuthContext } from '../../contexts/AuthContext';
 import { HomePopups } from './HomePopups';
 import { useArrival } from './useArrival';
 
@@ -20,28 +21,72 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('lets a notice that comes late wait until the check-in is closed', async () => {
+const checkIn = (continuity: number) => {
   const dailyReward = { reward1: 1, reward2: 2, reward3: 3, reward4: 4, reward5: 5 };
-  vi.spyOn(AttendanceAPI, 'giveDailyReward').mockResolvedValue({
-    result: { shouldReward: true, continuity: 1, dailyReward },
-  });
+  return { result: { shouldReward: true, continuity, dailyReward } };
+};
+
+/** Home with the notice of this number, or with none. */
+const homeOf = (auth: Auth, id = 0) => (
+  <AuthContext value={{ ...auth, popupNoticeInfo: { ...auth.popupNoticeInfo, id } }}>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </AuthContext>
+);
+
+const untilTomorrow = async () => {
+  vi.setSystemTime(Date.now() + 24 * 3_600_000);
+  await pass(60_000);
+  await pass(5000);
+};
+
+it('lets a notice that comes late wait until the check-in is closed, also after midnight', async () => {
+  const give = vi.spyOn(AttendanceAPI, 'giveDailyReward').mockResolvedValue(checkIn(1));
   const auth = fakeAuth();
-  const homeOf = (id: number) => (
-    <AuthContext value={{ ...auth, popupNoticeInfo: { ...auth.popupNoticeInfo, id } }}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Home" component={Home} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AuthContext>
-  );
-  const { rerender } = render(homeOf(0));
+  const { rerender } = render(homeOf(auth));
   await pass(500);
-  rerender(homeOf(1));
+  rerender(homeOf(auth, 1));
   await pass(2500);
+  expect(screen.queryByText("Don't show again")).toBeNull();
+  give.mockResolvedValue(checkIn(2));
+  await untilTomorrow();
   expect(screen.queryByText("Don't show again")).toBeNull();
   fireEvent.click(screen.getByLabelText('Close'));
   await pass(500);
   expect(screen.queryByLabelText('Close')).toBeNull();
   expect(screen.getByText("Don't show again")).toBeTruthy();
+});
+
+it('has the next stamp on a board that was left open over midnight', async () => {
+  vi.spyOn(AttendanceAPI, 'giveDailyReward').mockResolvedValue({});
+  const boardOf = (...attendanceRewards: AttendanceReward[]) => ({
+    activateTodayReward: true,
+    attendanceEvent: {
+      attendanceRewards,
+      backgroundImage: '',
+      todayArrowImage: '',
+      stampStickImage: 'stick.png',
+      receiveBtnImage: '',
+      closeBtnImage: '',
+      confirmBtnImage: '',
+    },
+  });
+  const ask = vi.spyOn(AttendanceAPI, 'getAttendanceEvent');
+  ask.mockResolvedValue(boardOf(fakeDay(1), fakeDay(2)));
+  vi.spyOn(AttendanceAPI, 'giveAttendanceReward').mockResolvedValue({
+    attendanceReward: fakeDay(1),
+  });
+  render(homeOf(fakeAuth({ homeButtonInfo: { attendanceEvent: { imagePath: '' } } })));
+  await pass(500);
+  fireEvent.click(screen.getByText('Get'));
+  await pass(3000);
+  fireEvent.click(screen.getByText('Confirm'));
+  await pass(2000);
+  expect(screen.queryByText('Get')).toBeNull();
+  ask.mockResolvedValue(boardOf(fakeDay(1, { userAttendanceRewards: [{}] }), fakeDay(2)));
+  await untilTomorrow();
+  expect(screen.getByText('Get')).toBeTruthy();
 });

@@ -8,6 +8,7 @@ import { FreeMiniMartPopup, OFFER_PICTURES } from './FreeMiniMartPopup';
 import { noticePictures, PopupNoticeModal } from './PopupNoticeModal';
 import { QuestBubbleOverlays } from './quest/QuestBubbleOverlays';
 import { Present } from './redeem/Present';
+import { isClaimed } from './stampBoard/AttendanceModal';
 import { StampBoard } from './stampBoard/StampBoard';
 import type { useArrival } from './useArrival';
 
@@ -34,7 +35,17 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
     );
   }
   if (popup === 'stampBoard' && arrival.board) {
-    return <StampBoard board={arrival.board} onPay={holdPopup} onClose={arrival.closeBoard} />;
+    const { attendanceEvent, activateTodayReward } = arrival.board;
+    const stamps = attendanceEvent.attendanceRewards.filter(isClaimed).length;
+    return (
+      <StampBoard
+        // Left open over midnight, it gives way to the next day's.
+        key={`${stamps} ${activateTodayReward}`}
+        board={arrival.board}
+        onPay={holdPopup}
+        onClose={arrival.closeBoard}
+      />
+    );
   }
   if (popup === 'notice') {
     return (

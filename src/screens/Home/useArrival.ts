@@ -54,10 +54,11 @@ export const useArrival = (isBusy: boolean) => {
     offersSubscription: auth.isSubscribeModalVisible && auth.canReceiveYoutubeReward,
     isQuestDone: isQuestDone && !lastEnd,
   });
+  const popup = paying ?? next;
   return {
-    popup: paying ?? next,
+    popup,
     /** The shown pop-up begins to pay. */
-    holdPopup: () => setPaying(next),
+    holdPopup: () => setPaying(popup),
     ...board,
     closeBoard: () => {
       setPaying(null);

@@ -25,16 +25,17 @@ const PAID = { success: true, rewardAmount: 500, userCoinAmount: 1500 };
 const open = async () => {
   const auth = fakeAuth({ setUserCoinAmount: vi.fn() });
   const onClose = vi.fn();
+  const onLate = vi.fn(async () => {});
   onTestFinished(keepAdsLoaded());
   render(
     <AuthContext value={auth}>
       <AdLayer />
-      <FiveMinAdModal onClose={onClose} />
+      <FiveMinAdModal onClose={onClose} onLate={onLate} />
       <DialogLayer />
     </AuthContext>,
   );
   await pass(400);
-  return { auth, onClose };
+  return { auth, onClose, onLate };
 };
 
 const pressButton = () => {
@@ -87,4 +88,19 @@ it('stays while the answer is on its way, and asks for no second ad when there w
   await pass(2400);
   expect(claim).toHaveBeenCalledTimes(2);
   expect(screen.getByText('Received 500 Money.')).toBeTruthy();
+});
+
+it('tells of money that comes after the player has gone home', async () => {
+  let pay = (_: typeof PAID) => {};
+  vi.spyOn(UserAPI, 'adReward').mockReturnValue(new Promise((resolve) => (pay = resolve)));
+  const { onClose, onLate } = await open();
+  await watch(3100);
+  await pass(9000);
+  fireEvent.click(screen.getByText('Go home'));
+  await pass(0);
+  expect(onClose).toHaveBeenCalled();
+  expect(onLate).not.toHaveBeenCalled();
+  pay(PAID);
+  await pass(0);
+  expect(onLate).toHaveBeenCalled();
 });

@@ -21,8 +21,14 @@ import { RewardCard } from '../../../play/reward/RewardCard';
 
 const GIFT_PICTURE = `${ASSET_HOST}/glacette/main/giftBig.png`;
 
+interface Props {
+  onClose: () => void;
+  /** The player has gone home before the money was there. */
+  onLate: () => Promise<unknown>;
+}
+
 /** A gift for watching an ad. */
-export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
+export const FiveMinAdModal = ({ onClose, onLate }: Props) => {
   const { setUserCoinAmount, getUserInfo } = useAuth();
   const [isBusy, setIsBusy] = useState(false);
   const [received, setReceived] = useState(0);
@@ -38,7 +44,9 @@ export const FiveMinAdModal = ({ onClose }: { onClose: () => void }) => {
     hasWatched.current = true;
     try {
       const claim = UserAPI.adReward({ adType: AD_TYPE.FIVEMIN });
-      const answer = await waitFor(claim, { whenLate: getUserInfo });
+      const answer = await waitFor(claim, {
+        whenLate: () => Promise.all([getUserInfo(), onLate()]),
+      });
       if (!answer) return onClose();
       const { success, rewardAmount, userCoinAmount } = answer;
       if (!success) {

@@ -76,7 +76,7 @@ export const RoomGiftBox = ({ isOpen, setIsOpen }: Props) => {
           </PressableOpacity>
         </Animated.View>
       </FadeIn>
-      {isOpen && <FiveMinAdModal onClose={close} />}
+      {isOpen && <FiveMinAdModal onClose={close} onLate={checkAd} />}
     </>
   );
 };
