@@ -8,6 +8,7 @@ export const STREET_PICTURES = [
   ImageAssets.catchFrame,
   ImageAssets.catchStatusBar,
   ImageAssets.catchBottomBar,
+  ImageAssets.catchPhotoSlot,
   ImageAssets.catchCameraButton,
   ImageAssets.catchTimer,
   ImageAssets.catchReady,
