@@ -50,3 +50,31 @@ test('a gift is eaten once, and whoever comes too late is told so', async () => 
     await late.see('Start LIVE');
   }
 });
+
+test('a gift waits for whoever does something else first, and is given up by going home', async () => {
+  const friend = await server.open();
+  await friend.see('Start LIVE');
+  const open = async (lost: string) => {
+    const { gifticonId } = await friend.ask<{ gifticonId: string }>('/user/makeDeepLinkFruit', {
+      fruitIdList: [1, 2, 1],
+      offsetHour: 0,
+    });
+    const game = await server.open();
+    await game.page.route(lost, (route) => route.abort());
+    await game.page.goto(`${server.address}/?gifticonId=${gifticonId}`);
+    return game;
+  };
+
+  const busy = await open('**/skewer-*.js');
+  await busy.press('Decor');
+  const room = await busy.see(busy.page.getByLabel('Home'));
+  await busy.page.unrouteAll();
+  await busy.press(room);
+  await busy.see(CHAT_INVITATION);
+
+  for (const lost of ['**/skewer-*.js', '**/getDeepLinkFruit']) {
+    const idle = await open(lost);
+    await idle.press('Go home');
+    await idle.press('Get');
+  }
+});

@@ -48,15 +48,21 @@ const loadChat = () =>
 
 const OPEN_TYPES: Record<number, string> = { 512: 'myGlacette', 513: 'alreadyEat' };
 
-/** The skewer behind a gift link, or the text that says why there is none. */
+const NOTHING = { statusCode: 0, fruitList: [] };
+
+/** The skewer behind a gift link, or the text that says why there is none. Nothing once the player goes home. */
 const openGift = async (link: string, refusesOwnGift: boolean) => {
   const gifticonId = giftIdOf(link);
-  const gift =
-    gifticonId &&
-    (await waitFor(UserAPI.getDeepLinkFruit<KitchenFruit>({ gifticonId })).catch(
-      ({ message }: Error) => console.warn(message),
-    ));
-  const { statusCode = 0, fruitList = [] } = gift || {};
+  const gift = gifticonId
+    ? await waitFor(UserAPI.getDeepLinkFruit<KitchenFruit>({ gifticonId })).catch(
+        ({ message }: Error) => {
+          console.warn(message);
+          return NOTHING;
+        },
+      )
+    : NOTHING;
+  if (!gift) return;
+  const { statusCode, fruitList } = gift;
   Reports.event('receive_gifticon_glacette', { openType: OPEN_TYPES[statusCode] ?? 'normal' });
   if (statusCode === 512 && refusesOwnGift) return Translator.t('selfGift');
   if (statusCode === 513) return Translator.t('alreadyGift');
@@ -77,8 +83,10 @@ export const useShowSetUp = (
     const prepare = async () => {
       const { userInfo, fruitList, deepLink } = latest.current;
       const isGift = !fruitList.length;
-      const fruits = isGift ? await openGift(deepLink, refusesOwnGift) : fruitList;
+      // Whichever way leads out of here, Home needn't open it again.
       if (isGift) setDeepLink('');
+      const fruits = isGift ? await openGift(deepLink, refusesOwnGift) : fruitList;
+      if (!fruits) return go.home();
       if (typeof fruits === 'string') {
         const home = () => go.home();
         Dialogs.show({

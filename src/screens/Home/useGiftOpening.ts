@@ -1,12 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAuth } from '../../contexts/AuthContext';
 import { useGo } from '../../kit/navigation';
 
-/** A gift link that was opened anywhere waits for Home, which opens the gift. */
+/** A gift link that was opened anywhere waits until Home is seen, which opens the gift. */
 export const useGiftOpening = () => {
-  const { deepLink } = useAuth();
+  const { deepLink, setDeepLink } = useAuth();
+  const isFocused = useIsFocused();
   const go = useGo();
   useEffect(() => {
-    if (deepLink) go.to('GlacetteEating', { fruitList: [], selectedTheme: null });
-  }, [deepLink, go]);
+    if (!deepLink || !isFocused) return;
+    go.to('GlacetteEating', { fruitList: [], selectedTheme: null }).then((end) => {
+      if (end === 'home') setDeepLink('');
+    });
+  }, [deepLink, isFocused, go, setDeepLink]);
 };
