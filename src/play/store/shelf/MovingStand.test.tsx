@@ -38,7 +38,7 @@ it('gives what its ad has shown', async () => {
   Ads.load('rewarded');
   await pass(1000);
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.9);
-  fireEvent.click(screen.getByLabelText('Watch an ad'));
+  fireEvent.click(screen.getByLabelText('Watch ad to open'));
   await pass(100);
   expect(document.querySelector('[src*="snowmen"]')).toBeTruthy();
   chance.mockReturnValue(0.5);
