@@ -52,10 +52,14 @@ const openTab = () => {
   };
 };
 
+let opened = 0;
+
+/** A copy of its own. To reset all modules would leave later test files with two of each. */
 const open = async () => {
   const tab = openTab();
-  vi.resetModules();
-  const { Back } = await import('./back');
+  opened += 1;
+  const file = `./back.web.ts?${opened}`;
+  const { Back } = (await import(file)) as typeof import('./back');
   return { tab, Back };
 };
 
