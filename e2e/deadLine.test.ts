@@ -70,3 +70,16 @@ test('a step waits for its pictures while the server is gone, though the browser
   await server.start();
   await until('the bath', () => basket.isVisible());
 });
+
+test('letters come, though their stylesheet failed at the start', async () => {
+  const { page, see, until } = await server.open();
+  let isLost = true;
+  await page.route('**/fonts/fonts.css*', (route) => (isLost ? route.abort() : route.continue()));
+  await page.reload();
+  await see('Start LIVE');
+  const hasLetters = () =>
+    page.evaluate(() => [...document.fonts].some(({ status }) => status === 'loaded'));
+  expect(await hasLetters()).toBe(false);
+  isLost = false;
+  await until('the letters', hasLetters);
+});
