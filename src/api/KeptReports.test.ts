@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { noteAnswer } from '../platform/lineBack';
 import { Tabs } from '../platform/tabs';
 import { reconnect } from '../platform/untilAnswered';
 import { KeptReports } from './KeptReports';
@@ -16,6 +17,8 @@ beforeEach(() => {
   localStorage.clear();
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockReturnValue();
+  // However long the file before has taken: the line was there until now.
+  noteAnswer();
   vi.stubGlobal('fetch', server);
   server.mockImplementation(async () => answer(200));
 });
