@@ -84,13 +84,9 @@ it.each(['slowly', 'before the first was heard'])(
 
 it('one press leaves the game where nobody wants it', async () => {
   const { tab, Back } = await open();
-  const leadsOut: boolean[] = [];
-  Back.handle(() => {
-    leadsOut.push(Back.leadsOut());
-    return false;
-  });
+  Back.handle(() => false);
   tab.touch();
   tab.pressBack();
   tab.settle();
-  expect([tab.hasLeft(), leadsOut[0], Back.leadsOut()]).toEqual([true, true, false]);
+  expect(tab.hasLeft()).toBe(true);
 });

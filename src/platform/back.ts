@@ -15,5 +15,4 @@ export const Back: Contract.Back = {
     };
   },
   press: () => handlers.press(),
-  leadsOut: () => false,
 };

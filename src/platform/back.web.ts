@@ -27,22 +27,10 @@ const hold = () => {
 for (const touch of ['touchend', 'click'])
   window.addEventListener(touch, () => level < HELD && hold(), { capture: true });
 
-/** Whether the browser's button, and not a key, is being answered. */
-let isButton = false;
-
-const isWanted = () => {
-  isButton = true;
-  try {
-    return handlers.press();
-  } finally {
-    isButton = false;
-  }
-};
-
 window.addEventListener('popstate', ({ state }) => {
   const isPress = levelOf(state) < level;
   level = levelOf(state);
-  if (isPress && !isWanted()) window.history.back();
+  if (isPress && !handlers.press()) window.history.back();
   else if (level < HELD) hold();
 });
 window.addEventListener(
@@ -57,5 +45,4 @@ window.addEventListener(
 export const Back: Contract.Back = {
   handle: (handler) => handlers.add(handler),
   press: () => handlers.press(),
-  leadsOut: () => isButton,
 };

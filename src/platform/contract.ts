@@ -179,8 +179,6 @@ export interface Back {
   handle(handler: () => boolean): Off;
   /** As if the key had been pressed. False when nobody wanted it. */
   press(): boolean;
-  /** Whether the press that is being handled leaves the game when nobody wants it: a browser's button does. */
-  leadsOut(): boolean;
 }
 
 // --- TouchView.tsx --------------------------------------------------------------------------

@@ -14,7 +14,6 @@ import { SCREEN_HEIGHT } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
 import { Overlay } from '../../kit/widgets/Overlay';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
-import { Back } from '../../platform/back';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { CoinDisplay } from '../../play/money/CoinDisplay';
@@ -73,7 +72,6 @@ export const HomeScreen = () => {
   }, [isFocused, playHomeBgm]);
   const askToQuit = useAskToQuit();
   useBackHandler(() => {
-    if (!names.isOpen && !isLive && Back.leadsOut()) return false;
     if (!names.isOpen || isLive) return askToQuit();
     names.setIsOpen(false);
     return true;
