@@ -1,22 +1,17 @@
-import { useRoute } from '@react-navigation/native';
+import { NavigationRouteContext, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useMusic } from '../contexts/SoundContext';
 import { KnownContext } from '../kit/hooks/useKnown';
-import { useGo } from '../kit/navigation';
+import { useGo, useParameters } from '../kit/navigation';
 import { ErrorBoundary } from '../kit/widgets/ErrorBoundary';
 import { Opening } from './Opening';
+import { routes } from './routes';
 import { useFirstSteps } from './useFirstSteps';
 import { useNextSteps } from './useNextSteps';
 
 interface Props {
   children: ReactNode;
 }
-
-/** Below Home there is nothing: what breaks there is for the App. */
-const HomeFrame = ({ children }: Props) => {
-  useFirstSteps();
-  return children;
-};
 
 /** A screen that breaks leads Home. */
 const GameFrame = ({ children }: Props) => {
@@ -33,6 +28,27 @@ const GameFrame = ({ children }: Props) => {
         <Opening>{children}</Opening>
       </KnownContext>
     </ErrorBoundary>
+  );
+};
+
+/** Below Home there is nothing: what breaks there is for the App. */
+const HomeFrame = ({ children }: Props) => {
+  useFirstSteps();
+  const home = useRoute();
+  const name = useParameters('Home')?.over;
+  const Over = routes.find((route) => route.name === name)?.getScreen();
+  return (
+    <>
+      {children}
+      {name && Over && (
+        // For whoever asks, it is a screen like any other.
+        <NavigationRouteContext value={{ key: home.key, name }}>
+          <GameFrame>
+            <Over />
+          </GameFrame>
+        </NavigationRouteContext>
+      )}
+    </>
   );
 };
 

@@ -10,8 +10,8 @@ interface Options {
   animation?: 'fade' | 'fade_from_bottom' | 'none';
   /** In ms. */
   animationDuration?: number;
-  /** Lets the screen below be seen. */
-  presentation?: 'transparentModal';
+  /** Home shows it, in place of the navigator. */
+  liesOverHome?: true;
 }
 
 export interface Route extends Options {

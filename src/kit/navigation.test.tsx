@@ -140,4 +140,10 @@ it('takes the offer of another try along when the screen that waits has closed',
   waitFor(new Promise(() => {}));
   from('Kitchen', (go) => go.home());
   expect(await isOffered()).toBe(false);
+
+  registerRoute('DeliveryOrder', { liesOverHome: true });
+  expect(from('Home', (go) => go.to('DeliveryOrder'))).toBe('Home DeliveryOrder');
+  waitFor(new Promise(() => {}));
+  expect(from('Home', (go) => go.back())).toBe('Home');
+  expect(await isOffered()).toBe(false);
 });

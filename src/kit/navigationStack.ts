@@ -1,25 +1,19 @@
-import {
-  createNavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import type { Off } from '../platform/contract';
 import type { RouteParameters } from './navigation';
 
 export const navigationRef = createNavigationContainerRef<RouteParameters>();
 
-/** The open screens from bottom to top. */
-export const getNavigationStack = () => {
-  const names: string[] = [];
-  if (!navigationRef.isReady()) return names;
-  let state: NavigationState | PartialState<NavigationState> | undefined =
-    navigationRef.getRootState();
-  while (state?.routes) {
-    for (const route of state.routes) names.push(route.name);
-    state = state.routes[state.index ?? 0]?.state;
-  }
-  return names;
+/** From bottom to top. What lies over Home is one, too. */
+const openScreens = () => {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+  return routes.flatMap(({ key, name, params }) => {
+    const over = (params as RouteParameters['Home'])?.over;
+    return [{ key, name }, ...(over ? [{ key: `${key} ${over}`, name: over }] : [])];
+  });
 };
+
+export const getNavigationStack = () => openScreens().map(({ name }) => name);
 
 /** Runs `then` once, as soon as Home is on top. */
 export const whenHome = (then: () => void): Off => {
@@ -36,9 +30,9 @@ export const whenHome = (then: () => void): Off => {
 /** Runs `then` once, when the screen that is now on top has closed. */
 export const whenClosed = (then: () => void): Off => {
   if (!navigationRef.isReady()) return () => {};
-  const top = navigationRef.getCurrentRoute()?.key;
+  const top = openScreens().at(-1)?.key;
   const off = navigationRef.addListener('state', () => {
-    if (navigationRef.getRootState()?.routes.some(({ key }) => key === top)) return;
+    if (openScreens().some(({ key }) => key === top)) return;
     off();
     then();
   });

@@ -26,11 +26,13 @@ const PAGES: Record<string, ComponentType | undefined> = {
 const screenIn = (url: string) => /[?&]dev=?(\w*)/.exec(url)?.[1];
 
 const open = async (name: string) => {
-  await routes.find((route) => route.name === name)?.load?.();
+  const route = routes.find((route) => route.name === name);
+  await route?.load?.();
   const sample: unknown = (samples as Record<string, unknown>)[name];
   const params = typeof sample === 'function' ? await sample().catch(console.error) : sample;
-  const above = name === 'Home' ? [] : [{ name, params }];
-  navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'Home' }, ...above] }));
+  const home = { name: 'Home', params: route?.liesOverHome && { over: name } };
+  const above = name === 'Home' || home.params ? [] : [{ name, params }];
+  navigationRef.dispatch(CommonActions.reset({ routes: [home, ...above] }));
 };
 
 /** A tab on the left edge opens every screen by itself; so does the address `/?dev=Kitchen`. */

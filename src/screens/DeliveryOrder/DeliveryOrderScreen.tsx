@@ -1,4 +1,4 @@
-import { useGo } from '../../kit/navigation';
+import { useNavigation } from '@react-navigation/native';
 import { PobbiPhone } from '../../play/phone/PobbiPhone';
 import { DeliveryPage } from './DeliveryPage';
 
@@ -10,6 +10,11 @@ declare module '../../kit/navigation' {
 
 /** The streamer takes out the phone, over Home. */
 export const DeliveryOrderScreen = () => {
-  const go = useGo();
-  return <PobbiPhone onClose={go.back}>{(lock) => <DeliveryPage lock={lock} />}</PobbiPhone>;
+  const home = useNavigation();
+  const putAway = () => home.setParams({ over: undefined } as never);
+  return (
+    <PobbiPhone onClose={putAway}>
+      {(lock) => <DeliveryPage lock={lock} putAway={putAway} />}
+    </PobbiPhone>
+  );
 };

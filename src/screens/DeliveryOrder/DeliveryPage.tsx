@@ -14,10 +14,14 @@ import { useMenu } from './useMenu';
 interface Props {
   /** While the order is on its way, the phone can't be put away. */
   lock: (isLocked: boolean) => void;
+  putAway: () => void;
 }
 
+/** In ms: the show has faded in by then. */
+const SHOW_OPENS = 300;
+
 /** The delivery app: its menu, then the ride to the door, which leads to the show. */
-export const DeliveryPage = ({ lock }: Props) => {
+export const DeliveryPage = ({ lock, putAway }: Props) => {
   const { setUserCoinAmount } = useAuth();
   const go = useGo();
   const { info, changeInfo, scene } = useMenu();
@@ -60,9 +64,10 @@ export const DeliveryPage = ({ lock }: Props) => {
     <DeliveryUI
       uiResources={uiResources}
       foods={deliveryFoods}
-      onEndDelivery={() => {
+      onEndDelivery={async () => {
         Reports.event('delivery_start', { food_item_list: menu.map(({ name }) => name) });
-        return go.replace('Delivery', { deliveryFoods, uiResources, stampEventInfo });
+        await go.to('Delivery', { deliveryFoods, uiResources, stampEventInfo });
+        setTimeout(putAway, SHOW_OPENS);
       }}
     />
   );
