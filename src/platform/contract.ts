@@ -58,7 +58,7 @@ export interface Tabs {
 // --- http.ts --------------------------------------------------------------------------------
 
 export interface HttpRequest {
-  method: 'GET' | 'POST';
+  method: 'GET' | 'HEAD' | 'POST';
   url: string;
   headers?: Record<string, string>;
   /** Absent fields are left out; lists travel as key[]=1&key[]=2. */

@@ -76,7 +76,7 @@ export const Http: Contract.Http = {
   async request({ method, url, headers = {}, params = {}, body }) {
     const address = url + query(params);
     const init = { method, headers: { Accept: 'application/json', ...plain(headers) } };
-    if (method === 'GET') return send(address, init);
+    if (method !== 'POST') return send(address, init);
 
     return send(address, {
       ...init,

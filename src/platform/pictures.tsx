@@ -4,7 +4,9 @@ import { Image as PlainImage, StyleSheet, View } from 'react-native';
 import { usePlainPictures } from './CapturedView';
 import type * as Contract from './contract';
 import { fillUnlessSized } from './fillUnlessSized';
+import { Http } from './http';
 import { Line } from './line';
+import { untilAnswered } from './untilAnswered';
 import { useAttempt } from './useAttempt';
 
 /** In ms. */
@@ -14,16 +16,32 @@ const USUAL = 1500;
 const addressesOf = (sources: readonly (Contract.PictureSource | null | undefined)[]) =>
   sources
     .map((source) => (typeof source === 'object' ? source?.uri : source))
-    .filter((source) => typeof source === 'string');
+    .filter((source) => typeof source === 'string')
+    .filter(Boolean);
+
+/** `prefetch` never rejects by itself. */
+const load = async (address: string): Promise<void> => {
+  if (!(await Image.prefetch(address))) throw new Error(`No picture from ${address}`);
+};
+
+/** Rejects only when the server has no such picture. */
+const loadSurely = (address: string): Promise<void> =>
+  load(address).catch(async (error) => {
+    // It doesn't tell why it failed.
+    await untilAnswered(() =>
+      Http.request({ method: 'HEAD', url: address }).catch((cause) => {
+        throw new Error(error.message, { cause });
+      }),
+    );
+    return load(address);
+  });
 
 export const Pictures: Contract.Pictures = {
   async preload(sources) {
-    await Promise.allSettled(addressesOf(sources).map((address) => Image.prefetch(address)));
+    await Promise.allSettled(addressesOf(sources).map(loadSurely));
   },
   ahead(sources, use = 'soon') {
-    const errands = addressesOf(sources).map((address) =>
-      Line.later(use, () => Image.prefetch(address)),
-    );
+    const errands = addressesOf(sources).map((address) => Line.later(use, () => load(address)));
     return () => {
       for (const errand of errands) errand.drop();
     };
