@@ -205,12 +205,9 @@ export const drawnPropsOf = (node: ViewNode): Props => ({
   ...node.view.animated(),
 });
 
-/** Of a stack of screens only the top one is seen, unless it lets the others through. */
-export const shownChildren = ({ view, children }: ViewNode): ViewNode[] => {
-  if (view.name !== 'RNSScreenStack') return children;
-  const isOpaque = ({ props }: ViewNode) => !/transparent/i.test(String(props.stackPresentation));
-  return children.slice(Math.max(0, children.findLastIndex(isOpaque)));
-};
+/** Of a stack of screens only the top one is seen. */
+export const shownChildren = ({ view, children }: ViewNode): ViewNode[] =>
+  view.name === 'RNSScreenStack' ? children.slice(-1) : children;
 
 export interface PieceOfText {
   text: string;
