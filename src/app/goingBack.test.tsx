@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { connect, onNewDevice, rest, see } from '../../test/connect';
+import { placeOf } from '../kit/navigation';
 import { getNavigationStack, navigationRef } from '../kit/navigationStack';
 import { Back } from '../platform/back';
 import { App } from './App';
@@ -28,7 +29,8 @@ it('answers the back key by one rule on every screen', async () => {
     await load?.();
     const sample: unknown = (samples as Record<string, unknown>)[name];
     const parameters = typeof sample === 'function' ? await sample() : sample;
-    await act(async () => navigationRef.dispatch(CommonActions.navigate(name, parameters)));
+    const [place, given] = placeOf(name, parameters);
+    await act(async () => navigationRef.dispatch(CommonActions.navigate(place, given)));
     const answer = press();
     answers[answer] = [...(answers[answer] ?? []), name];
     act(() => {

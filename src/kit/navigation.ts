@@ -59,6 +59,10 @@ export const registerRoute = (name: RouteName, route: Registered) => {
 /** Players' builds have none of the screens that only developers open. */
 export const hasRoute = (name: string): name is RouteName => registered.has(name);
 
+/** Which screen of the navigator's shows it, and with what. */
+export const placeOf = (name: string, parameters?: object): [screen: string, given?: object] =>
+  registered.get(name)?.liesOverHome ? ['Home', { over: name }] : [name, parameters];
+
 /** The latest change of screens: one that still waits for its code gives way to it. */
 let latest = new AbortController();
 const begin = () => {
@@ -125,9 +129,7 @@ export const useGo = () => {
       /** Over this screen; back to it where it is open already. */
       to: <Name extends RouteName>(name: Name, ...[parameters]: ParametersOf<Name>) => {
         if (!hasRoute(name)) return home();
-        const [screen, given] = registered.get(name)?.liesOverHome
-          ? ['Home', { over: name }]
-          : [name, parameters];
+        const [screen, given] = placeOf(name, parameters);
         return openNext(name, CommonActions.navigate(screen, given, { pop: true }));
       },
       /** In place of this screen. */

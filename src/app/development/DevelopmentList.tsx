@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useBackHandler } from '../../kit/hooks/useBackHandler';
-import { hasRoute } from '../../kit/navigation';
+import { hasRoute, placeOf } from '../../kit/navigation';
 import { navigationRef, whenHome } from '../../kit/navigationStack';
 import { Links } from '../../platform/links';
 import { routes } from '../routes';
@@ -26,13 +26,12 @@ const PAGES: Record<string, ComponentType | undefined> = {
 const screenIn = (url: string) => /[?&]dev=?(\w*)/.exec(url)?.[1];
 
 const open = async (name: string) => {
-  const route = routes.find((route) => route.name === name);
-  await route?.load?.();
+  await routes.find((route) => route.name === name)?.load?.();
   const sample: unknown = (samples as Record<string, unknown>)[name];
-  const params = typeof sample === 'function' ? await sample().catch(console.error) : sample;
-  const home = { name: 'Home', params: route?.liesOverHome && { over: name } };
-  const above = name === 'Home' || home.params ? [] : [{ name, params }];
-  navigationRef.dispatch(CommonActions.reset({ routes: [home, ...above] }));
+  const given = typeof sample === 'function' ? await sample().catch(console.error) : sample;
+  const [screen, params] = placeOf(name, given);
+  const below = screen === 'Home' ? [] : [{ name: 'Home' }];
+  navigationRef.dispatch(CommonActions.reset({ routes: [...below, { name: screen, params }] }));
 };
 
 /** A tab on the left edge opens every screen by itself; so does the address `/?dev=Kitchen`. */
