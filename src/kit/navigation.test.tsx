@@ -35,7 +35,8 @@ const from = (name: string, move: (go: Go) => void) => {
 };
 
 beforeEach(() => {
-  for (const name of ['Home', 'Kitchen', 'InappPurchase'] as const) registerRoute(name, {});
+  const routes = ['Home', 'Kitchen', 'InappPurchase'] as const;
+  const offs = routes.map((name) => registerRoute(name, {}));
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -45,6 +46,9 @@ beforeEach(() => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  return () => {
+    for (const off of offs) off();
+  };
 });
 
 it('moves over, in place of and back to screens', () => {
@@ -141,7 +145,7 @@ it('takes the offer of another try along when the screen that waits has closed',
   from('Kitchen', (go) => go.home());
   expect(await isOffered()).toBe(false);
 
-  registerRoute('DeliveryOrder', { liesOverHome: true });
+  onTestFinished(registerRoute('DeliveryOrder', { liesOverHome: true }));
   expect(from('Home', (go) => go.to('DeliveryOrder'))).toBe('Home DeliveryOrder');
   waitFor(new Promise(() => {}));
   expect(from('Home', (go) => go.back())).toBe('Home');

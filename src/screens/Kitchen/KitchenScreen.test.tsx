@@ -31,7 +31,7 @@ const info = { kitchenInfo: { kitchenFruits: fruits, glacetteThemes: [] } };
 beforeEach(() => {
   vi.useFakeTimers();
   handedOn = [];
-  registerRoute('Sugar', {});
+  return registerRoute('Sugar', {});
 });
 
 afterEach(() => {

@@ -22,7 +22,7 @@ const GlacetteEating = () => {
 beforeEach(() => {
   vi.useFakeTimers();
   eaten = [];
-  registerRoute('GlacetteEating', {});
+  return registerRoute('GlacetteEating', {});
 });
 
 afterEach(() => vi.useRealTimers());
