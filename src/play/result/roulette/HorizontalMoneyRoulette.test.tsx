@@ -65,6 +65,7 @@ const stopButton = () => screen.getByText(/^\d{3,4}$/);
 const touch = async () => {
   fireEvent.mouseDown(stopButton());
   fireEvent.mouseUp(stopButton());
+  fireEvent.click(stopButton());
   await pass(10);
 };
 const adIsOn = () => screen.queryByLabelText('Close') !== null;
@@ -85,6 +86,14 @@ it('ends with the zone once, when the ad has closed', async () => {
   expect(events).toEqual(['stop 5']);
   await closeAd();
   expect(events).toEqual(['stop 5', 'over 5']);
+});
+
+it('is stopped by a screen reader, which presses without a touch', async () => {
+  const { events } = open();
+  await pass(HALF_WAY);
+  fireEvent.click(stopButton());
+  await pass(10);
+  expect(events).toEqual(['stop 5']);
 });
 
 it.each([

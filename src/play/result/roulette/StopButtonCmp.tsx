@@ -35,6 +35,7 @@ export const StopButtonCmp = ({
 }: Props) => {
   const { width, height, displayedRewardAmount } = stopButtonEntity;
   const container = useRef<View>(null);
+  const isTouched = useRef(false);
   const [amount, setDisplayedRewardAmount] = useState(String(displayedRewardAmount));
   useImperativeHandle(ref, () => ({ containerRef: container.current, setDisplayedRewardAmount }));
 
@@ -43,7 +44,15 @@ export const StopButtonCmp = ({
     <Animated.View style={useBeat(true, 900, 1.03)}>
       <PressableOpacity
         ref={container}
-        onPressIn={onPressStop}
+        onPressIn={() => {
+          isTouched.current = true;
+          onPressStop();
+        }}
+        onPress={() => {
+          // Screen readers press without a touch.
+          if (!isTouched.current) onPressStop();
+          isTouched.current = false;
+        }}
         style={[styles.button, { width, height }]}
       >
         <Picture source={btnImage} fit="contain" style={StyleSheet.absoluteFill} />
