@@ -1,4 +1,4 @@
-import type { Game } from '../game.ts';
+import type { Game, Place } from '../game.ts';
 import { insist } from '../insist.ts';
 
 /** The name of the food below the arrow, which is shown as a shadow. */
@@ -18,6 +18,10 @@ const wanted = ({ page }: Game): Promise<string | undefined> =>
 /** Serves what is asked for until pay day, and opens a box. From Home to Home. */
 export const workAtBakery = async (game: Game): Promise<void> => {
   const { page, press, see, until, pass } = game;
+  const tap = (place: Place) => {
+    const { x, y } = game.inWindow(place);
+    return page.touchscreen.tap(x, y);
+  };
   await press('Part-time');
   await press(page.getByLabel('Start', { exact: true }));
   const boxes = page.locator('img[src*="/bakery/pay-berry"]');
@@ -27,13 +31,13 @@ export const workAtBakery = async (game: Game): Promise<void> => {
     const tray = (await game.look(/bakery\/food-(\w+)/)).find(({ name }) => name === food);
     if (tray) await page.touchscreen.tap(tray.x, tray.y);
     else if (await page.getByLabel('OK').isVisible()) await press(page.getByLabel('OK'));
-    else await page.touchscreen.tap(195, 400);
+    else await tap([0.5, 0.47]);
     await pass(200);
     return false;
   });
   await insist(game, page.getByLabel('OK'), async () => {
     await pass(1500);
-    await page.touchscreen.tap(195, 740);
+    await tap([0.5, 0.88]);
   });
   await press(page.getByLabel('OK'));
   await see(page.getByLabel('Start', { exact: true }));

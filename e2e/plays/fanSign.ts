@@ -48,12 +48,14 @@ const SIGNS: { [name: string]: Place[] } = {
   ],
 };
 
-/** On the board, in the middle of it. */
-const BOX = { x: 150, y: 640, side: 90 };
+/** On the board, in the middle of it. The side is a share of the height. */
+const BOX = { corner: [0.385, 0.758], side: 0.107 } as const;
 
-const draw = async ({ page, pass }: Game, [first = [0, 0], ...others]: Place[]) => {
+const draw = async ({ page, inWindow, pass }: Game, [first = [0, 0], ...others]: Place[]) => {
+  const corner = inWindow(BOX.corner);
+  const side = inWindow([0, BOX.side]).y - inWindow([0, 0]).y;
   const to = ([x, y]: Place, steps = 1) =>
-    page.mouse.move(BOX.x + x * BOX.side, BOX.y + y * BOX.side, { steps });
+    page.mouse.move(corner.x + x * side, corner.y + y * side, { steps });
   await to(first);
   await page.mouse.down();
   for (const place of others) await to(place, 5);
@@ -82,11 +84,12 @@ export const signForFans = async (game: Game): Promise<void> => {
   });
   // On the roulette's button, and below it to go without an ad.
   const pay = page.getByText('300', { exact: true });
+  const { x, y } = game.inWindow([0.5, 0.45]);
   await until('the end of the meeting', async () => {
     if ((await pay.count()) === 2) return true;
     const sign = SIGNS[(await wished(game)) ?? ''];
     if (sign) await draw(game, sign);
-    else if (await page.getByText('Touch the box').isVisible()) await page.mouse.click(195, 380);
+    else if (await page.getByText('Touch the box').isVisible()) await page.mouse.click(x, y);
     else if (await page.getByText('Done', { exact: true }).isVisible()) await press('Done');
     return false;
   });

@@ -1,5 +1,5 @@
-import { type Game, PHONE } from '../game.ts';
-import { handOf, type Place } from '../handOf.ts';
+import type { Game } from '../game.ts';
+import { handOf, type Place, pointAt } from '../handOf.ts';
 import { insist } from '../insist.ts';
 import { goWithoutAd } from './goWithoutAd.ts';
 
@@ -55,12 +55,12 @@ export const spendEvening = async (game: Game): Promise<string[]> => {
   const gauge = page.getByText(/^\d+ \/ \d+$/).first();
   await insist(game, gauge, (turn) => drag(PLATE[turn % PLATE.length] ?? GRATE, GRATE));
   await pass(3000);
-  const hold = async ([x, y]: Place) => {
-    await page.mouse.move(x * PHONE.width, y * PHONE.height);
+  const hold = async (place: Place) => {
+    await pointAt(game, place);
     await page.mouse.down();
     await pass(100);
     for (const height of HEIGHTS) {
-      await page.mouse.move(0.465 * PHONE.width, height * PHONE.height);
+      await pointAt(game, [0.465, height]);
       await pass(700);
     }
     await page.mouse.up();

@@ -1,5 +1,5 @@
 import type { Game } from '../game.ts';
-import { handOf } from '../handOf.ts';
+import { handOf, placeOf } from '../handOf.ts';
 
 const MOUTH = [0.465, 0.674] as const;
 
@@ -10,16 +10,16 @@ export const bathe = async (game: Game): Promise<number> => {
   await press('Hot Spring');
   await press('Travel');
   const basket = await see(page.locator('img[src*="/spring/tray"]'));
-  const boxOf = async () => (await basket.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await until('the basket to come near', async () => (await boxOf()).x < 150);
+  await until('the basket to come near', async () => {
+    const [left] = await placeOf(game, basket, [0, 0]);
+    return left < 0.38;
+  });
 
   // It has a dish on its left, whatever that is: some are eaten in one go, others piece by piece.
   const feed = handOf(game);
-  const { width, height } = page.viewportSize() ?? { width: 1, height: 1 };
   await until('the money for the dish', async () => {
     if ((await game.moneyOnServer()) > before) return true;
-    const { x, y, ...size } = await boxOf();
-    await feed([(x + 0.35 * size.width) / width, (y + 0.3 * size.height) / height], MOUTH, 3500);
+    await feed(await placeOf(game, basket, [0.35, 0.3]), MOUTH, 3500);
     return false;
   });
   const earned = await game.moneyOnServer();

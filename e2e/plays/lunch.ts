@@ -1,5 +1,5 @@
-import { type Game, PHONE } from '../game.ts';
-import { handOf, type Place } from '../handOf.ts';
+import type { Game } from '../game.ts';
+import { handOf, type Place, placeOf } from '../handOf.ts';
 import { insist } from '../insist.ts';
 
 /** On the tray at the counter, and what is put there. */
@@ -35,13 +35,8 @@ export const haveLunch = async (game: Game): Promise<void> => {
   for (const [menu, place] of SCOOPS) {
     const pan = await see(page.getByLabel(menu));
     await pass(1500);
-    const box = await pan.boundingBox();
-    if (!box) throw new Error(`${menu} has gone`);
-    const middle: Place = [
-      (box.x + box.width / 2) / PHONE.width,
-      (box.y + box.height / 2) / PHONE.height,
-    ];
-    await insist(game, ON_TRAY, () => drag(middle, place, 500));
+    const from = await placeOf(game, pan);
+    await insist(game, ON_TRAY, () => drag(from, place, 500));
   }
   await press(page.getByLabel('Next'));
   await press(page.getByLabel('Strawberry Milk'));

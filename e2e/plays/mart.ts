@@ -1,6 +1,6 @@
 /** A visit to the mini mart, from the first stall to the photo, played as a player would. */
 import type { Game } from '../game.ts';
-import { handOf, type Place } from '../handOf.ts';
+import { handOf, type Place, placeOf } from '../handOf.ts';
 import { insist } from '../insist.ts';
 
 /** Over the basket's hollows, as they are read, with the finger below what it holds. */
@@ -29,15 +29,12 @@ const PET: Place = [0.86, 0.59];
 /** Snacks by their names, each with the number of the hollow that it is carried to. */
 export const fillBasket = async (game: Game, snacks: readonly (readonly [string, number])[]) => {
   const { page, see, pass } = game;
-  const { width = 1, height = 1 } = page.viewportSize() ?? {};
   const drag = handOf(game);
   // The doors open, and the basket comes in.
   await see('0/5');
   await pass(3500);
   for (const [name, hollow] of snacks) {
-    const box = await page.getByLabel(name, { exact: true }).boundingBox();
-    if (!box) throw new Error(`${name} isn't on the stalls`);
-    const from: Place = [(box.x + box.width / 2) / width, (box.y + box.height / 2) / height];
+    const from = await placeOf(game, page.getByLabel(name, { exact: true }));
     await insist(game, IN_BASKET, () => drag(from, HOLLOWS[hollow]));
   }
 };

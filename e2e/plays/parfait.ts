@@ -1,5 +1,5 @@
 import type { Game } from '../game.ts';
-import { handOf, type Place } from '../handOf.ts';
+import { handOf, type Place, placeOf, pointAt } from '../handOf.ts';
 import { insist } from '../insist.ts';
 
 const GLASS: Place = [0.5, 0.85];
@@ -10,12 +10,11 @@ const MOUTH: Place = [0.45, 0.5];
 /** Stacks a parfait, eats it from its crown to the last spoon, and leaves the café. From Home to Home. */
 export const visitCafe = async (game: Game): Promise<void> => {
   const { page, press, see, pass } = game;
-  const { width, height } = page.viewportSize() ?? { width: 1, height: 1 };
   const drag = handOf(game);
   const carry = async (name: string, to: Place, inGlass: RegExp) => {
-    const box = await (await see(page.getByLabel(name, { exact: true }).first())).boundingBox();
-    if (!box) throw new Error(`${name} has gone`);
-    const from: Place = [Math.min(0.95, (box.x + 30) / width), (box.y + 30) / height];
+    const bowl = await see(page.getByLabel(name, { exact: true }).first());
+    const [x, y] = await placeOf(game, bowl, [0.3, 0.3]);
+    const from: Place = [Math.min(0.95, x), y];
     await insist(game, inGlass, async () => {
       await drag(from, to, 300);
       await pass(300);
@@ -37,10 +36,10 @@ export const visitCafe = async (game: Game): Promise<void> => {
     await press(milk);
     await insist(game, /parfait\/(scoop-[\w-]+)/, async () => {
       await pass(1300);
-      await page.mouse.move(140, 260);
+      await pointAt(game, [0.36, 0.31]);
       await page.mouse.down();
       for (let k = 0; k < 16; k++) {
-        await page.mouse.move(195 + 60 * Math.sin(k), 260 + 12 * k);
+        await pointAt(game, [0.5 + 0.15 * Math.sin(k), 0.31 + 0.014 * k]);
         await pass(40);
       }
       await page.mouse.up();

@@ -17,8 +17,9 @@ export const hitMoles = async (game: Game): Promise<void> => {
 /** Until it breaks. */
 export const smashPumpkin = async (game: Game): Promise<void> => {
   const asked = game.page.getByText('Smash the Pumpkin');
+  const { x, y } = game.inWindow([0.5, 0.5]);
   while (await asked.isVisible()) {
-    await game.page.touchscreen.tap(195, 420);
+    await game.page.touchscreen.tap(x, y);
     await game.pass(100);
   }
 };
@@ -42,7 +43,8 @@ export const sortDolls = async (
   await game.press(game.page.getByLabel('Start', { exact: true }));
   while (!(await isOver(game))) {
     const dolls = await game.look(/doll-sorting\/(\w+)-waiting/);
-    const [first] = dolls.filter(({ x }) => Math.abs(x - 195) < 40);
+    const middle = game.inWindow([0.5, 0]).x;
+    const [first] = dolls.filter(({ x }) => Math.abs(x - middle) < 40);
     const side = first && SIDES[first.name];
     if (side) await pack(side);
     await game.pass(300);

@@ -1,5 +1,6 @@
 /** One skewer from the first fruit to the last bite, played as a player would. */
 import type { Game, Place } from '../game.ts';
+import { pointAt } from '../handOf.ts';
 import { insist } from '../insist.ts';
 
 export const CHAT_INVITATION = 'Send a chat to the subscriber!';
@@ -21,11 +22,9 @@ const SKEWERS = [0.15, 0.31, 0.47, 0.63, 0.79];
 /** The shadow of each fruit that can be eaten. Those on a photo have none. */
 const FRUITS = /(soft-shadow)/;
 
-export const handOf = ({ page, inWindow, pass }: Game) => {
-  const to = (place: Place) => {
-    const { x, y } = inWindow(place);
-    return page.mouse.move(x, y);
-  };
+export const handOf = (game: Game) => {
+  const { page, pass } = game;
+  const to = (place: Place) => pointAt(game, place);
   return {
     to,
     hold: async (place: Place, ms: number) => {
