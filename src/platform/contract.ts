@@ -374,6 +374,8 @@ export type PictureUse = 'answer' | 'soon' | 'next';
 export interface Pictures {
   /** Resolves when all of them are loaded but for those that the server doesn't have, however long the line is dead. */
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
+  /** Whether all of them have been loaded before, and can be drawn at once. */
+  areThere(sources: readonly (PictureSource | null | undefined)[]): boolean;
   /** Fetches them as soon as all is there that is seen, until it is called off. */
   ahead(sources: readonly (PictureSource | null | undefined)[], use?: PictureUse): Off;
   /**

@@ -19,20 +19,19 @@ const addressesOf = (sources: readonly (Contract.PictureSource | null | undefine
     .filter((source) => typeof source === 'string')
     .filter(Boolean);
 
+const arrived = new Set<string>();
+
 /** `prefetch` never rejects by itself. */
 const load = async (address: string): Promise<void> => {
   if (!(await Image.prefetch(address))) throw new Error(`No picture from ${address}`);
+  arrived.add(address);
 };
 
 /** Rejects only when the server has no such picture. */
 const loadSurely = (address: string): Promise<void> =>
-  load(address).catch(async (error) => {
+  load(address).catch(async () => {
     // It doesn't tell why it failed.
-    await untilAnswered(() =>
-      Http.request({ method: 'HEAD', url: address }).catch((cause) => {
-        throw new Error(error.message, { cause });
-      }),
-    );
+    await untilAnswered(() => Http.request({ method: 'HEAD', url: address }));
     return load(address);
   });
 
@@ -40,6 +39,7 @@ export const Pictures: Contract.Pictures = {
   async preload(sources) {
     await Promise.allSettled(addressesOf(sources).map(loadSurely));
   },
+  areThere: (sources) => addressesOf(sources).every((address) => arrived.has(address)),
   ahead(sources, use = 'soon') {
     const errands = addressesOf(sources).map((address) => Line.later(use, () => load(address)));
     return () => {

@@ -39,11 +39,7 @@ const addressesOf = (sources: readonly (Contract.PictureSource | null | undefine
 const loadSurely = (address: string): Promise<unknown> =>
   loadPicture(address).catch(async () => {
     // An element doesn't tell why it failed. What was downloaded it finds in the browser's store.
-    await untilAnswered(() =>
-      Http.download(address).catch((cause) => {
-        throw new Error(`No picture from ${address}`, { cause });
-      }),
-    );
+    await untilAnswered(() => Http.download(address));
     return loadPicture(address);
   });
 
@@ -51,6 +47,7 @@ export const Pictures: Contract.Pictures = {
   async preload(sources) {
     await Promise.allSettled(addressesOf(sources).map(loadSurely));
   },
+  areThere: (sources) => addressesOf(sources).every(hasArrived),
   ahead(sources, use = 'soon') {
     const offs = addressesOf(sources).map((address) => loadPictureAhead(address, use));
     return () => {

@@ -3,7 +3,7 @@ import { Http, HttpError } from './http';
 import { onLineBack } from './lineBack';
 
 /** Before each further try, in ms. The last one stays. */
-const PAUSES = [600, 1800, 5000, 10_000];
+const PAUSES = [600, 1800, 5000];
 
 let reconnects = 0;
 const pausing = new Set<() => void>();
@@ -19,7 +19,8 @@ const pause = (ms: number) =>
     pausing.add(end);
   });
 
-const statusOf = ({ cause }: Error) => (cause instanceof HttpError ? cause.status : undefined);
+const statusOf = (error: Error) =>
+  [error, error.cause].find((one) => one instanceof HttpError)?.status;
 
 /** Whether the server has refused. Anything else may be the line's fault, and better next time. */
 export const isRefusal = (error: unknown): boolean => (statusOf(error as Error) ?? 500) < 500;

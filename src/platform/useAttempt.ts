@@ -3,7 +3,7 @@ import { Device } from './device';
 import { onLineBack } from './lineBack';
 
 /** How long after each failure it is tried again, in ms. The last pause stays. */
-const PAUSES = [3000, 9000];
+const PAUSES = [3000, 5000];
 
 /**
  * Counts the attempts at fetching something, from 0 for each `address`. Call `fail` when one was in

@@ -14,8 +14,8 @@ export interface Step {
   opens: (known: object, player: Player) => Pictures;
   /** What it shows at its end, such as a result. */
   ends: (known: object, player: Player) => Pictures;
-  /** Nobody can play it with half of what it opens with: in a tunnel it waits for all of that. */
-  isWhole?: boolean;
+  /** Can be used with half of what it opens with: in a tunnel it doesn't wait for the rest. */
+  isMenu?: boolean;
 }
 
 /** The screens of a game in their order. */
@@ -36,9 +36,9 @@ export const picturesAt = (games: readonly Game[], screen: string, player: Playe
     .find((step) => step.screen === screen)
     ?.opens({}, player) ?? [];
 
-export const wholeStep = <Name extends keyof RouteParameters>(
+export const menu = <Name extends keyof RouteParameters>(
   ...parts: Parameters<typeof step<Name>>
-): Step => ({ ...step(...parts), isWhole: true });
+): Step => ({ ...step(...parts), isMenu: true });
 
 /** Without these the screen stays closed. */
 export const picturesNeeded = (
@@ -49,7 +49,7 @@ export const picturesNeeded = (
 ): Pictures =>
   games
     .flat()
-    .filter((step) => step.screen === screen && step.isWhole)
+    .filter((step) => step.screen === screen && !step.isMenu)
     .flatMap(({ opens }) => opens(known, player));
 
 /** Whatever can be fetched while the player is busy on this screen, the next things first. */

@@ -1,20 +1,32 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
 import { STREET_PICTURES, VERDICT_PICTURES } from '../../screens/CatchPhotoGame/photoPictures';
+import { resultPictures } from '../../screens/CategorizeGame/dollPictures';
 import { crowdPictures } from '../../screens/FanSignGame/fanSignPictures';
+import { pumpkinPictures } from '../../screens/MoleGame/molePictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
 import { PUZZLE_PARTS } from '../../screens/Puzzle/mascotParts';
 import { roulette } from './parts';
 import { type Game, step } from './Step';
 
-/** What its lobby opens with, and all that a game shows, is in the records of each. */
 const moles: Game = [
   step('MoleGame'),
-  step('MoleGamePoppingTime'),
-  step('MoleGameResult', roulette),
+  step('MoleGamePoppingTime', ({ moleGameInfo }) =>
+    moleGameInfo ? pumpkinPictures(moleGameInfo) : [],
+  ),
+  step('MoleGameResult', ({ moleGameInfo }) => [
+    ...Object.values(moleGameInfo?.uiResources.resultScreen ?? {}),
+    ...roulette(),
+  ]),
 ];
 
-const dolls: Game = [step('CategorizeGame'), step('CategorizeGameResult', roulette)];
+const dolls: Game = [
+  step('CategorizeGame'),
+  step('CategorizeGameResult', ({ gameInfo }) => [
+    ...(gameInfo ? resultPictures(gameInfo) : []),
+    ...roulette(),
+  ]),
+];
 
 const fans: Game = [
   step('FanSignGameIntro', (_, { homeButtonInfo }) =>

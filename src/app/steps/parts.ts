@@ -12,10 +12,6 @@ export const till = (): PictureSource[] => [
   ImageAssets.scannerOff,
   ImageAssets.scannerOn,
   ImageAssets.cardCatBig,
-];
-
-/** How the till is paid. */
-export const card = (): PictureSource[] => [
   ImageAssets.cardMachine,
   ImageAssets.cardScreen,
   ImageAssets.cardCatDefault,

@@ -1,6 +1,6 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
-import { type Game, step } from './Step';
+import { type Game, menu } from './Step';
 
 const HEAPS = [1, 2, 3, 4, 5, 6, 7].map((heap) => `gems-${heap}.webp`);
 /** The server names them only when it has drawn a prize. */
@@ -11,7 +11,7 @@ const TICKET = ['ticket-front.webp', 'ticket-back.webp', 'draw-background.webp',
 /** No games, but as near to Home as those. */
 export const games: readonly Game[] = [
   [
-    step('Setting', () => [
+    menu('Setting', () => [
       ImageAssets.picnicCloth,
       ImageAssets.laceCurtain,
       ImageAssets.settingsSecretCodeBanner,
@@ -21,10 +21,10 @@ export const games: readonly Game[] = [
       ImageAssets.settingVibration,
       ImageAssets.picnicGuest,
     ]),
-    step('Inquiry', () => [ImageAssets.inQuiryThumbnail]),
+    menu('Inquiry', () => [ImageAssets.inQuiryThumbnail]),
   ],
   [
-    step('Shop', () => [
+    menu('Shop', () => [
       ImageAssets.shopTabBg,
       ImageAssets.shopTabBgSelected,
       ImageAssets.shopTrendingSelected,
@@ -39,11 +39,11 @@ export const games: readonly Game[] = [
     ]),
   ],
   [
-    step('InappPurchase', () => [
+    menu('InappPurchase', () => [
       ImageAssets.purchaseBg,
       ImageAssets.scrolledHero,
       ImageAssets.gemDrawThumbActive,
     ]),
-    step('GemDraw', () => TICKET),
+    menu('GemDraw', () => TICKET),
   ],
 ];

@@ -13,7 +13,7 @@ import { showPictures } from '../../screens/Collab/eating/showPictures';
 import { CARD_PICTURES } from '../../screens/Collab/entering/guestPictures';
 import { firstKitchenPictures } from '../../screens/Collab/kitchen/offerFruits';
 import { onAir, roulette } from './parts';
-import { type Game, step, wholeStep } from './Step';
+import { type Game, step } from './Step';
 
 const skewer: Game = [
   step('Kitchen', () => [
@@ -49,7 +49,7 @@ const skewer: Game = [
 
 const collab: Game = [
   step('CollabEntering', () => [ImageAssets.collabEnteringBg, ...CARD_PICTURES]),
-  wholeStep(
+  step(
     'CollabKitchen',
     ({ collabInfo, kitchenInfo }) =>
       collabInfo && kitchenInfo ? firstKitchenPictures({ collabInfo, kitchenInfo }) : [],
@@ -58,7 +58,7 @@ const collab: Game = [
       collabInfo?.selectedTheme?.kitchenNextButtonActive ?? ImageAssets.kitchenNextButtonActive,
     ],
   ),
-  wholeStep(
+  step(
     'CollabSugar',
     ({ collabInfo }) =>
       collabInfo
@@ -69,7 +69,7 @@ const collab: Game = [
         : [],
     ({ collabInfo }) => (collabInfo ? pouringPictures(collabSkin(collabInfo.selectedTheme)) : []),
   ),
-  wholeStep(
+  step(
     'CollabEating',
     ({ collabInfo, fruitList = [] }) => [
       ...(collabInfo ? showPictures(collabInfo) : []),

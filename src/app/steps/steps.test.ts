@@ -3,14 +3,7 @@ import { fakeAuth } from '../../../test/fakeAuth';
 import { games as arcade } from './arcade';
 import { games as calendar } from './calendar';
 import { games as market } from './market';
-import {
-  type Game,
-  picturesAfter,
-  picturesFromHome,
-  picturesNeeded,
-  step,
-  wholeStep,
-} from './Step';
+import { type Game, menu, picturesAfter, picturesFromHome, picturesNeeded, step } from './Step';
 import { games as shops } from './shops';
 import { games as skewer } from './skewer';
 import { games as table } from './table';
@@ -39,13 +32,11 @@ it('fetches at Home only what each game opens with, of all games at once', () =>
   expect(picturesFromHome([BAKERY, CAFE], player)).toEqual(['oven', 'cups']);
 });
 
-it('holds back only those steps that nobody can play without their pictures', () => {
-  const show = wholeStep('GlacetteEating', ({ fruitList = [] }) =>
-    fruitList.map(({ name }) => name),
-  );
+it('holds a step of a game back until its pictures are there, but no menu', () => {
+  const settings = menu('Setting', () => ['cloth']);
   const needed = (screen: string) =>
-    picturesNeeded([[...BAKERY, show]], screen, { fruitList: [{ name: 'fig' }] }, player);
-  expect([needed('Sugar'), needed('GlacetteEating')]).toEqual([[], ['fig']]);
+    picturesNeeded([BAKERY, [settings]], screen, { fruitList: [{ name: 'fig' }] }, player);
+  expect([needed('Sugar'), needed('Setting')]).toEqual([['icing', 'fig'], []]);
 });
 
 it('lacks nothing that a screen may not know yet', () => {

@@ -23,8 +23,8 @@ import { standsOf as lunchStandsOf } from '../../screens/Lunch/lunchStands';
 import { UI_RESOURCES } from '../../screens/MiniMart/scene';
 import { CREAM } from '../../screens/Parfait/glass/ParfaitGlass';
 import { standsOf } from '../../screens/Parfait/parfaitStands';
-import { card, hungryPet, newFood, onAir, roulette, till } from './parts';
-import { type Game, step, wholeStep } from './Step';
+import { hungryPet, newFood, onAir, roulette, till } from './parts';
+import { type Game, menu, step } from './Step';
 
 const store: Game = [
   step('ConvenienceStand', () => [
@@ -36,7 +36,6 @@ const store: Game = [
     'ConvenienceCheckout',
     ({ uiResources }) => [uiResources?.bg[0], ...till()],
     () => [
-      ...card(),
       ImageAssets.card,
       ImageAssets.cardMoney,
       ImageAssets.cardCatHand1,
@@ -76,7 +75,7 @@ const mart: Game = [
   step(
     'MiniMartCheckout',
     () => [UI_RESOURCES.standBackground, ...till()],
-    () => [...card(), ImageAssets.vipCard],
+    () => [ImageAssets.vipCard],
   ),
   step('MiniMartEating', ({ miniMartFoods = [] }, { userInfo }) => [
     UI_RESOURCES.eatingBackground,
@@ -201,7 +200,7 @@ const canteen: Game = [
     lunch?.loadingScreenTrayStackImage,
     lunch?.loadingScreenPickupTrayImage,
   ]),
-  wholeStep('LunchBeverage', ({ lunchInfo }) =>
+  step('LunchBeverage', ({ lunchInfo }) =>
     lunchInfo
       ? [
           lunchInfo.lunchSchool.beverageBgImage,
@@ -209,8 +208,8 @@ const canteen: Game = [
         ]
       : [],
   ),
-  wholeStep('LunchDispenser', ({ lunchInfo }) => (lunchInfo ? dispenserPictures(lunchInfo) : [])),
-  wholeStep('LunchEating', ({ lunchInfo, lunchTrayFoods, rainbowFoods }) => [
+  step('LunchDispenser', ({ lunchInfo }) => (lunchInfo ? dispenserPictures(lunchInfo) : [])),
+  step('LunchEating', ({ lunchInfo, lunchTrayFoods, rainbowFoods }) => [
     lunchInfo?.lunchSchool.eatingBgImage,
     lunchInfo?.lunchSchool.eatingDeskImage,
     ...onAir(),
@@ -226,7 +225,7 @@ const canteen: Game = [
 ];
 
 const delivery: Game = [
-  step(
+  menu(
     'DeliveryOrder',
     (_, { homeButtonInfo }) =>
       homeButtonInfo.deliveryGame
@@ -235,7 +234,7 @@ const delivery: Game = [
     ({ uiResources }: { uiResources?: DeliveryUiResources }) =>
       uiResources ? ridePictures(uiResources) : [],
   ),
-  wholeStep(
+  step(
     'Delivery',
     ({ uiResources, deliveryFoods = [] }, { userInfo }) => [
       cfImage(uiResources?.deliveryBox),
@@ -262,7 +261,7 @@ const spring: Game = [
         ]
       : [],
   ),
-  wholeStep('HotSpringLoading', () => [
+  step('HotSpringLoading', () => [
     ImageAssets.hotSpringSubway,
     ImageAssets.hotSpringTrainStart,
     ImageAssets.hotSpringTrainMiddle,
@@ -271,7 +270,7 @@ const spring: Game = [
     ImageAssets.lovelyFace,
     ImageAssets.shineFace,
   ]),
-  wholeStep('HotSpring', ({ hotSpringInfo }, { userInfo }) =>
+  step('HotSpring', ({ hotSpringInfo }, { userInfo }) =>
     hotSpringInfo
       ? [
           hotSpringInfo.backgroundImage,

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { PictureSource } from '../../platform/contract';
 import { Pictures } from '../../platform/pictures';
 import { useGo } from '../navigation';
+import { bringPictures } from '../utils/bringPictures';
 import { furnish } from '../utils/furnish';
-import { waitFor } from '../utils/waitFor';
 
 type Sources = readonly (PictureSource | null | undefined)[];
 
@@ -23,7 +23,8 @@ const useFetched = (sources: Sources, fetch: (sources: Sources) => Promise<boole
     };
   }, [names]);
 
-  return ready === names;
+  // What is there already shows itself without an empty frame before it.
+  return ready === names || Pictures.areThere(sources);
 };
 
 /**
@@ -41,8 +42,8 @@ export const usePictures = (sources: Sources): boolean =>
 export const useNeededPictures = (sources: Sources, goHome?: () => unknown): boolean => {
   const go = useGo();
   return useFetched(sources, async (needed) => {
-    const areThere = await waitFor(Pictures.preload(needed).then(() => true));
+    const areThere = await bringPictures(needed);
     if (!areThere) (goHome ?? go.home)();
-    return areThere === true;
+    return areThere;
   });
 };

@@ -4,7 +4,7 @@ import { Line } from '../../platform/line';
 import { untilAnswered } from '../../platform/untilAnswered';
 import { useGo } from '../navigation';
 import { Sound } from '../Sound';
-import { furnish } from '../utils/furnish';
+import { bringPictures } from '../utils/bringPictures';
 import { offerRetry } from '../utils/offerRetry';
 import { waitFor } from '../utils/waitFor';
 import { Loading } from '../widgets/Loading';
@@ -68,8 +68,10 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
       if (!answer) return go.home();
       setInfo(answer);
       held = (sounds?.(answer) ?? []).filter((url) => !!url).map((url) => new Sound(String(url)));
-      if (pictures) await furnish(pictures(answer));
-      if (isOpen) setIsFurnished(true);
+      const areThere = await bringPictures(pictures?.(answer) ?? []);
+      if (!isOpen) return;
+      if (!areThere) return go.home();
+      setIsFurnished(true);
     };
     open()
       .catch((error) => {

@@ -15,7 +15,7 @@ it.each([
 ])('$what', async ({ wait, isSoft }) => {
   vi.useFakeTimers();
   vi.spyOn(Pictures, 'preload').mockImplementation(() => pauseExecution(wait));
-  const { container } = render(<WholePicture source="https://a.example/doors.png" />);
+  const { container } = render(<WholePicture source={`https://a.example/${wait}.png`} />);
   expect(container.querySelector('img')).toBeNull();
   await act(() => vi.advanceTimersByTimeAsync(wait + 50));
   const opacity = Number(container.querySelector('img')?.parentElement?.style.opacity);

@@ -3,9 +3,12 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { CategorizeGameAPI, type CategorizeGameInfo } from '../../api/CategorizeGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
+import { useKnown } from '../../kit/hooks/useKnown';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
+import { Loading } from '../../kit/widgets/Loading';
 import { Reports } from '../../platform/reports';
 import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { useComingResult } from '../../play/arcade/useComingResult';
@@ -49,7 +52,11 @@ export const CategorizeGameScreen = () => {
     ],
     sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
-  usePicturesAhead(info ? playPictures(info) : []);
+  useKnown('gameInfo', info);
+  const pictures = info ? playPictures(info) : [];
+  usePicturesAhead(pictures);
+  // Nobody can sort what can't be seen.
+  const canPlay = useNeededPictures(isPoppingTime === undefined ? [] : pictures);
   useEffect(
     () =>
       loadAndPlayBgm({ fileName: `${SECOND_ASSET_HOST}/glacette/categorizeGame/wrap_race.mp3` }),
@@ -65,6 +72,7 @@ export const CategorizeGameScreen = () => {
     setIsPoppingTime(Math.random() < (info.poppingTimeProb ?? 0.2));
   };
   if (isPoppingTime === undefined) return <Intro info={info} onStart={start} onClose={leave} />;
+  if (!canPlay) return <Loading />;
   const end = (totalPoints: number) =>
     adBreak(() => {
       openResult();

@@ -1,7 +1,7 @@
 import type { CategorizeGameInfo } from '../../api/CategorizeGameAPI';
 import { COIN } from '../../play/arcade/coin';
 
-/** What a game needs that its intro doesn't show, up to its result. */
+/** What a game needs that its intro doesn't show. */
 export const playPictures = (info: CategorizeGameInfo) => {
   const { numbers, ...pictures } = info.uiResources;
   const kinds = [
@@ -28,9 +28,12 @@ export const playPictures = (info: CategorizeGameInfo) => {
     pictures.endImage,
     pictures.poppingTimeBackgroundImage,
     pictures.poppingTimeTitle,
-    pictures.resultBackgroundImage,
-    pictures.resultCharacterImage,
-    pictures.resultCharacterBonusImage,
     COIN,
   ];
 };
+
+export const resultPictures = ({ uiResources }: CategorizeGameInfo) => [
+  uiResources.resultBackgroundImage,
+  uiResources.resultCharacterImage,
+  uiResources.resultCharacterBonusImage,
+];

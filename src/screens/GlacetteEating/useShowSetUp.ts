@@ -7,7 +7,7 @@ import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useGo } from '../../kit/navigation';
-import { furnish } from '../../kit/utils/furnish';
+import { bringPictures } from '../../kit/utils/bringPictures';
 import { markWaiting } from '../../kit/utils/markWaiting';
 import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
@@ -99,7 +99,8 @@ export const useShowSetUp = (
       // Somebody else's skewer can't fulfil the viewer's wish.
       if (isGift) setUserMission(null);
       const pictures = [...skewerShowPictures(userInfo, fruits), ...(isGift ? CAT_PICTURES : [])];
-      const [chat] = await Promise.all([loadChat(), furnish(pictures)]);
+      const [chat, areThere] = await Promise.all([loadChat(), bringPictures(pictures)]);
+      if (!areThere) return go.home();
       const { chatList, sponsorShip = null, showId } = chat;
       Pictures.ahead(chatList.map(({ profileImagePath }) => profileImagePath));
       setSetUp({ fruits, isGift, chatList, sponsorShip, showId });

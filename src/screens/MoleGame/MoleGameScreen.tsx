@@ -3,9 +3,12 @@ import { useAdBreak } from '../../ads/useAdBreak';
 import { MoleGameAPI } from '../../api/MoleGameAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { Translator } from '../../i18n/Translator';
+import { useKnown } from '../../kit/hooks/useKnown';
+import { useNeededPictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useVisit } from '../../kit/hooks/useVisit';
 import { useGo } from '../../kit/navigation';
+import { Loading } from '../../kit/widgets/Loading';
 import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { Store } from '../../platform/store';
@@ -49,7 +52,12 @@ export const MoleGameScreen = () => {
     ],
     sounds: () => Object.values(SOUNDS).map(([source]) => source),
   });
-  usePicturesAhead(info ? playPictures(info.moleGameInfo) : []);
+  useKnown('moleGameInfo', info?.moleGameInfo);
+  const pictures = info ? playPictures(info.moleGameInfo) : [];
+  usePicturesAhead(pictures);
+  const hasBegun = isPoppingTime !== undefined;
+  // Nobody can hit what can't be seen.
+  const canPlay = useNeededPictures(hasBegun ? pictures : []);
   useEffect(
     () => loadAndPlayBgm({ fileName: `${ASSET_HOST}/moleGame/lobby_bgm_1.mp3` }),
     [loadAndPlayBgm],
@@ -70,9 +78,7 @@ export const MoleGameScreen = () => {
     else adBreak(() => go.replace('MoleGameResult', { ...score, isPoppingTime: false }));
   };
 
-  return isPoppingTime === undefined ? (
-    <MoleLobby info={moleGameInfo} onStart={start} onClose={leave} />
-  ) : (
-    <MolePlay info={moleGameInfo} isPoppingTime={isPoppingTime} onEnd={end} />
-  );
+  if (!hasBegun) return <MoleLobby info={moleGameInfo} onStart={start} onClose={leave} />;
+  if (!canPlay) return <Loading />;
+  return <MolePlay info={moleGameInfo} isPoppingTime={isPoppingTime} onEnd={end} />;
 };

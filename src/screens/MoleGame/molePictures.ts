@@ -5,9 +5,9 @@ import { COIN } from '../../play/arcade/coin';
 /** The name of the bonus stage. */
 export const BONUS_TITLE = `${ASSET_HOST}/moleGame/bonus_title.png`;
 
-/** What a game needs that the lobby doesn't show, up to its result. */
+/** What a game needs that the lobby doesn't show. */
 export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) => {
-  const { hole, magician, poppingTime, resultScreen } = uiResources;
+  const { hole, magician, poppingTime } = uiResources;
   return [
     uiResources.inGameBackgroundImage,
     uiResources.floorImage,
@@ -23,10 +23,12 @@ export const playPictures = ({ characterInfoList, uiResources }: MoleGameInfo) =
     COIN,
     ...characterInfoList.flatMap((one) => [one.hitImage, one.normalImageWithPop]),
     uiResources.endImage,
-    poppingTime.background,
-    BONUS_TITLE,
-    ...Object.values(poppingTime.box),
-    ...poppingTime.popCandyList,
-    ...Object.values(resultScreen),
   ];
 };
+
+export const pumpkinPictures = ({ uiResources: { poppingTime } }: MoleGameInfo) => [
+  poppingTime.background,
+  BONUS_TITLE,
+  ...Object.values(poppingTime.box),
+  ...poppingTime.popCandyList,
+];
