@@ -13,6 +13,7 @@ import { Pictures } from '../platform/pictures';
 import { transition } from '../platform/transition';
 import { untilAnswered } from '../platform/untilAnswered';
 import { ifStaying } from './utils/askToLeave';
+import { restart } from './utils/restart';
 import { waitFor } from './utils/waitFor';
 
 /**
@@ -118,6 +119,12 @@ export const useGo = () => {
         );
         if (!isWanted()) return;
         if (hasCome) return await go(action, style);
+        await home();
+        return 'home';
+      } catch (error) {
+        // A newer version of the game has taken its place, and no longer has this one's code.
+        console.warn(error);
+        if (!isWanted() || (await restart())) return;
         await home();
         return 'home';
       } finally {
