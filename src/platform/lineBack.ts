@@ -19,6 +19,9 @@ export const noteAnswer = (): void => {
   if (silence > SILENCE) listeners.tell();
 };
 
+/** Something has just come, however slowly. */
+export const isLineAlive = (): boolean => Date.now() - lastAnswer < SILENCE;
+
 /** The line is back after a while without any, as far as anybody can tell. */
 export const onLineBack = (listener: () => void): Off => {
   const offs = [Device.onOnline(listener), listeners.add(listener)];

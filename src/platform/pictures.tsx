@@ -6,6 +6,7 @@ import type * as Contract from './contract';
 import { fillUnlessSized } from './fillUnlessSized';
 import { Http } from './http';
 import { Line } from './line';
+import { noteAnswer } from './lineBack';
 import { untilAnswered } from './untilAnswered';
 import { useAttempt } from './useAttempt';
 
@@ -24,6 +25,7 @@ const arrived = new Set<string>();
 /** `prefetch` never rejects by itself. */
 const load = async (address: string): Promise<void> => {
   if (!(await Image.prefetch(address))) throw new Error(`No picture from ${address}`);
+  if (!arrived.has(address)) noteAnswer();
   arrived.add(address);
 };
 

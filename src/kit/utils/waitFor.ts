@@ -6,12 +6,16 @@ import { markWaiting } from './markWaiting';
 import { offerRetry } from './offerRetry';
 
 const WAY_OUT_COMES = 8000;
+/** How often it is looked whether more is still coming, in ms. */
+const LOOK = 1000;
 
 interface Options {
   /** What the player reads beside the way home. */
   title?: string;
   /** The answer has come after the player went home: `getUserInfo`, when it changed what they have. */
   whenLate?: () => Promise<unknown>;
+  /** As long as it is, the line is only slow: the way home comes later. */
+  isComing?: () => boolean;
   /** Nobody waits any more, though the screen is still there. */
   signal?: AbortSignal;
 }
@@ -26,7 +30,7 @@ interface Options {
  */
 export const waitFor = <Answer>(
   work: Promise<Answer>,
-  { title = Translator.t('ServerErrorMessage'), whenLate, signal }: Options = {},
+  { title = Translator.t('ServerErrorMessage'), whenLate, isComing, signal }: Options = {},
 ): Promise<Answer | undefined> =>
   new Promise((resolve, reject) => {
     const hideMark = markWaiting();
@@ -49,14 +53,15 @@ export const waitFor = <Answer>(
       resolve(undefined);
       work.then(whenLate).catch(({ message }: Error) => console.warn(message));
     };
-    const goOn = () => {
+    const goOn = (patience = WAY_OUT_COMES) => {
       timer = setTimeout(() => {
+        if (isComing?.()) return goOn(LOOK);
         const retry = () => {
           reconnect();
           goOn();
         };
         closeOffer = offerRetry({ title, retry, home: goHome });
-      }, WAY_OUT_COMES);
+      }, patience);
     };
     goOn();
     work.finally(end).then(resolve, reject);
