@@ -18,7 +18,7 @@ import { sampleLetter } from '../screens/Grill/fanLetter/sampleLetter';
 import { sampleGifts } from '../screens/Grill/oldFire/sampleGifts';
 import { eatenSticks, sampleFeast, sampleSticks } from '../screens/Grill/sampleSticks';
 import { sampleSpring } from '../screens/HotSpring/sampleSpring';
-import { eatenTray, sampleTray } from '../screens/Lunch/sampleTray';
+import { eatenTray, ORANGE_JUICE, sampleTray } from '../screens/Lunch/sampleTray';
 import { sampleBasket } from '../screens/MiniMart/sampleBasket';
 import { finishedParfait, sampleParfait } from '../screens/Parfait/sampleParfait';
 import { drawOuting } from '../screens/Puzzle/PuzzlePhoto';
@@ -208,7 +208,7 @@ export const samples: { [Name in keyof RouteParameters]-?: Sample<RouteParameter
   ParfaitResult: finishedParfait,
   LunchResult: eatenTray,
   LunchBeverage: sampleTray,
-  LunchDispenser: sampleTray,
+  LunchDispenser: () => sampleTray(ORANGE_JUICE),
   GrillScoop: undefined,
   GrillMatch: async () => ({ ...(await sampleSticks()), mode: 'regular' }),
   MiniMartStand: undefined,

@@ -1,15 +1,12 @@
 import type { Auth } from '../../contexts/AuthContext';
-import type { RouteParameters } from '../../kit/navigation';
+import type { Known, RouteName } from '../../kit/navigation';
 import type { PictureSource } from '../../platform/contract';
 
-type Pictures = readonly (PictureSource | null | undefined)[];
-type Player = Pick<Auth, 'userInfo' | 'homeButtonInfo' | 'eventAttendanceInfo'>;
-
-/** What is known of a screen before it opens: some of what it will be opened with. */
-type Known<Name extends keyof RouteParameters> = Partial<NonNullable<RouteParameters[Name]>>;
+export type Pictures = readonly (PictureSource | null | undefined)[];
+export type Player = Pick<Auth, 'userInfo' | 'homeButtonInfo' | 'eventAttendanceInfo'>;
 
 export interface Step {
-  screen: keyof RouteParameters;
+  screen: RouteName;
   /** What is seen as soon as it opens. */
   opens: (known: object, player: Player) => Pictures;
   /** What it shows at its end, such as a result. */
@@ -23,7 +20,7 @@ export type Game = readonly Step[];
 
 const nothing = () => [];
 
-export const step = <Name extends keyof RouteParameters>(
+export const step = <Name extends RouteName>(
   screen: Name,
   opens: (known: Known<Name>, player: Player) => Pictures = nothing,
   ends: (known: Known<Name>, player: Player) => Pictures = nothing,
@@ -36,9 +33,10 @@ export const picturesAt = (games: readonly Game[], screen: string, player: Playe
     .find((step) => step.screen === screen)
     ?.opens({}, player) ?? [];
 
-export const menu = <Name extends keyof RouteParameters>(
-  ...parts: Parameters<typeof step<Name>>
-): Step => ({ ...step(...parts), isMenu: true });
+export const menu = <Name extends RouteName>(...parts: Parameters<typeof step<Name>>): Step => ({
+  ...step(...parts),
+  isMenu: true,
+});
 
 /** Without these the screen stays closed. */
 export const picturesNeeded = (

@@ -1,12 +1,11 @@
-import { ImageAssets } from '../../kit/ImageAssets';
-import { ASSET_HOST } from '../../platform/settings';
-import { STREET_PICTURES, VERDICT_PICTURES } from '../../screens/CatchPhotoGame/photoPictures';
+import { roulettePictures } from '../../play/result/resultPictures';
+import * as photo from '../../screens/CatchPhotoGame/photoPictures';
 import { resultPictures } from '../../screens/CategorizeGame/dollPictures';
-import { crowdPictures } from '../../screens/FanSignGame/fanSignPictures';
+import * as fanSign from '../../screens/FanSignGame/fanSignPictures';
 import { pumpkinPictures } from '../../screens/MoleGame/molePictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
-import { PUZZLE_PARTS } from '../../screens/Puzzle/mascotParts';
-import { roulette } from './parts';
+import * as mascot from '../../screens/Puzzle/puzzlePictures';
+import { ifThere } from './ifThere';
 import { type Game, step } from './Step';
 
 const moles: Game = [
@@ -16,7 +15,7 @@ const moles: Game = [
   ),
   step('MoleGameResult', ({ moleGameInfo }) => [
     ...Object.values(moleGameInfo?.uiResources.resultScreen ?? {}),
-    ...roulette(),
+    ...roulettePictures(),
   ]),
 ];
 
@@ -24,44 +23,30 @@ const dolls: Game = [
   step('CategorizeGame'),
   step('CategorizeGameResult', ({ gameInfo }) => [
     ...(gameInfo ? resultPictures(gameInfo) : []),
-    ...roulette(),
+    ...roulettePictures(),
   ]),
 ];
 
 const fans: Game = [
-  step('FanSignGameIntro', (_, { homeButtonInfo }) =>
-    homeButtonInfo.fanSignGame ? crowdPictures() : [],
-  ),
+  step('FanSignGameIntro', ifThere('fanSignGame', fanSign.crowdPictures)),
   step('FanSignGamePlay'),
-  step('FanSignGameResult', () => [ImageAssets.fanSignResultBg, ...roulette()]),
+  step('FanSignGameResult', fanSign.resultPictures),
 ];
 
 const puzzle: Game = [
-  step('Puzzle', (_, { homeButtonInfo }) =>
-    homeButtonInfo.puzzle
-      ? [ImageAssets.puzzleBg, ...PUZZLE_PARTS.map(({ image }) => ImageAssets[image])]
-      : [],
-  ),
+  step('Puzzle', ifThere('puzzle', mascot.boardPictures)),
   step('PuzzleEating', () => feastPictures(undefined)),
-  step('PuzzleResult', () => [`${ASSET_HOST}/content/puzzle/photo-corner.webp`, ...roulette()]),
+  step('PuzzleResult', mascot.resultPictures),
 ];
 
 const photos: Game = [
-  step('CatchPhotoGameLoading', (_, { homeButtonInfo }) =>
-    homeButtonInfo.catchPobbi
-      ? [ImageAssets.catchBackground, ImageAssets.catchBubble, ImageAssets.catchButton]
-      : [],
-  ),
+  step('CatchPhotoGameLoading', ifThere('catchPobbi', photo.invitationPictures)),
   step(
     'CatchPhotoGame',
-    () => STREET_PICTURES,
-    () => VERDICT_PICTURES,
+    () => photo.STREET_PICTURES,
+    () => photo.VERDICT_PICTURES,
   ),
-  step('CatchPhotoGameResult', () => [
-    ImageAssets.catchResultBackground,
-    ImageAssets.catchDecorSticker,
-    ImageAssets.catchPerfectBadge,
-  ]),
+  step('CatchPhotoGameResult', photo.albumPictures),
 ];
 
 export const games: readonly Game[] = [moles, dolls, fans, puzzle, photos];

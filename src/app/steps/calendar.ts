@@ -1,66 +1,25 @@
-import { ImageAssets } from '../../kit/ImageAssets';
 import { gardenPictures } from '../../screens/AdventCalendar/adventPictures';
-import { BURNING } from '../../screens/EventAttendance/Cake';
+import { cakePictures } from '../../screens/EventAttendance/cakePictures';
+import * as recap from '../../screens/Recap/awardPictures';
 import { RACE_PICTURES } from '../../screens/Recap/race/RecapAnimationScreenWrapper';
 import { TROPHIES } from '../../screens/Recap/race/Trophy';
-import { picturesOf } from '../../screens/Recap/result/confettiLists';
+import { ifThere } from './ifThere';
 import { type Game, step } from './Step';
 
 const awards: Game = [
-  step(
-    'RecapIntro',
-    (_, { homeButtonInfo }) =>
-      homeButtonInfo.recap
-        ? [
-            ImageAssets.recapIntroBackground,
-            ImageAssets.recapAwardsTitle,
-            ImageAssets.recapStartButton,
-            ImageAssets.recapExitButton,
-          ]
-        : [],
-    () => [ImageAssets.recapGradientShadow],
-  ),
+  step('RecapIntro', ifThere('recap', recap.galaPictures), recap.shadePictures),
   step(
     'RecapAnimation',
     () => RACE_PICTURES,
     () => TROPHIES,
   ),
-  step('RecapResult', ({ userRecapAward }) => [
-    ImageAssets.recapBanner,
-    ImageAssets.recapRankingPill,
-    ...(userRecapAward ? picturesOf(userRecapAward) : []),
-  ]),
-  step(
-    'RecapShare',
-    () => [
-      ImageAssets.recapResultBg,
-      ImageAssets.recapResultUI,
-      ImageAssets.shineFace,
-      ImageAssets.recapResultConfirmButton,
-      ImageAssets.recapResultShareButton,
-    ],
-    () => [ImageAssets.rewardEffect],
-  ),
+  step('RecapResult', recap.winnerPictures),
+  step('RecapShare', recap.awardCardPictures, recap.outfitPictures),
 ];
 
-const advent: Game = [
-  step('AdventCalendar', (_, { homeButtonInfo }) =>
-    homeButtonInfo.adventCalendar2025 ? gardenPictures() : [],
-  ),
-];
+const advent: Game = [step('AdventCalendar', ifThere('adventCalendar2025', gardenPictures))];
 
 /** In place of Home, when the game opens. */
-const anniversary: Game = [
-  step('EventAttendance', (_, { userInfo, eventAttendanceInfo }) =>
-    eventAttendanceInfo?.activateTodayReward
-      ? [
-          ImageAssets.attendanceBg,
-          userInfo.userCharacter.character.normalImage,
-          ImageAssets.lovelyFace,
-          ...BURNING,
-        ]
-      : [],
-  ),
-];
+const anniversary: Game = [step('EventAttendance', cakePictures)];
 
 export const games: readonly Game[] = [awards, advent, anniversary];

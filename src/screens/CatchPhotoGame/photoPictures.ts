@@ -1,6 +1,13 @@
 import { ImageAssets } from '../../kit/ImageAssets';
 import { type CatchPhotoRoundImages, picturesOf } from './rounds';
 
+export const invitationPictures = () => [
+  ImageAssets.catchBackground,
+  ImageAssets.catchBubble,
+  ImageAssets.catchButton,
+  ImageAssets.catchExit,
+];
+
 /** What stands around the mascot when he comes. */
 export const STREET_PICTURES = [
   ImageAssets.catchBackground,
@@ -29,3 +36,9 @@ export const mascotPictures = ({ soft, ...sharp }: CatchPhotoRoundImages) => {
   const poses = [picturesOf(sharp), picturesOf(soft)];
   return (['normal', 'success', 'fail'] as const).flatMap((pose) => poses.map((one) => one[pose]));
 };
+
+export const albumPictures = () => [
+  ImageAssets.catchResultBackground,
+  ImageAssets.catchDecorSticker,
+  ImageAssets.catchPerfectBadge,
+];

@@ -18,7 +18,7 @@ declare module '../../kit/navigation' {
   }
 }
 
-interface CheckoutParameters {
+export interface CheckoutParameters {
   /** In the order in which they were picked. */
   convenienceFoods: readonly ConvenienceFood[];
   uiResources: ConvenienceUiResources;

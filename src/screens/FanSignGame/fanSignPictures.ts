@@ -6,6 +6,7 @@ import { cfImage } from '../../kit/utils/cfImage';
 import { SECOND_ASSET_HOST } from '../../platform/settings';
 import { JOY_PICTURES } from '../../play/arcade/Joy';
 import { moodPictures } from '../../play/arcade/Visitor';
+import { roulettePictures } from '../../play/result/resultPictures';
 import { ROWS } from './crowd';
 import { boardHeight, boardWidth } from './fanSignLayout';
 
@@ -101,3 +102,5 @@ export const laterPictures = ({ tycoonGameCustomers }: FanSignGameInfo) => [
   ImageAssets.fanSignPhotoBg,
   ...PHOTO_FACES,
 ];
+
+export const resultPictures = () => [ImageAssets.fanSignResultBg, ...roulettePictures()];

@@ -17,12 +17,11 @@ const FLICKER = {
   ],
 };
 
+export const FIRELIGHT = `${ASSET_HOST}/content/grill/firelight.webp`;
+
 /** What a fire throws on everything around it. */
 export const Firelight = ({ style }: { style: StyleProp<ViewStyle> }) => (
   <Animated.View style={[style, { pointerEvents: 'none' }, useLoop(FLICKER)]}>
-    <Picture
-      source={`${ASSET_HOST}/content/grill/firelight.webp`}
-      style={{ width: '100%', height: '100%' }}
-    />
+    <Picture source={FIRELIGHT} style={{ width: '100%', height: '100%' }} />
   </Animated.View>
 );

@@ -4,18 +4,21 @@ import type { FilledTray, LunchTrayFood } from '../../api/LunchInfo';
 import { inPlayersLanguage } from './counter/inPlayersLanguage';
 import { flattenTray } from './eating/lunchTable';
 
-/** By id: what lies in the three small and the two large places, and the drink. */
-const MENUS = [6, 9, 12, 22, 23, 16];
+/** By id: what lies in the three small and the two large places. */
+const MENUS = [6, 9, 12, 22, 23];
+const MELON_SODA = 16;
+/** Beginners can have it. */
+export const ORANGE_JUICE = 13;
 
 let opened = 0;
 
 /** A full tray. Each second one is a rainbow tray. */
-export const sampleTray = async (): Promise<FilledTray> => {
+export const sampleTray = async (drink = MELON_SODA): Promise<FilledTray> => {
   const answer = await LunchAPI.getLunchInfo({ lunchSchoolId: NORMAL_SCHOOL });
   const lunchInfo = inPlayersLanguage(answer.lunchInfo);
   const menus = lunchInfo.lunchSchool.lunchStands.flatMap(({ lunchMenus }) => lunchMenus);
   const { Main, Side } = LunchFoodSlotType;
-  const foods = MENUS.map((id, place): LunchTrayFood | null => {
+  const foods = [...MENUS, drink].map((id, place): LunchTrayFood | null => {
     const lunchMenu = menus.find((menu) => menu.id === id);
     const slot = place < 3 ? Side : Main;
     const food =

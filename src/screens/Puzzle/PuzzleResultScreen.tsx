@@ -5,13 +5,13 @@ import { useBlockBackNavigation } from '../../kit/hooks/useBlockBackNavigation';
 import { useTimedSteps } from '../../kit/hooks/useTimedSteps';
 import { useGo, useParameters } from '../../kit/navigation';
 import { Reports } from '../../platform/reports';
-import { ASSET_HOST } from '../../platform/settings';
 import { PhotoResult } from '../../play/result/PhotoResult';
 import { useReward } from '../../play/result/useReward';
 import { useWayHome } from '../../play/result/useWayHome';
 import type { PuzzlePiecePosition } from './mascotParts';
 import { MUSIC } from './music';
 import { PuzzlePhoto } from './PuzzlePhoto';
+import { PHOTO_CORNER } from './puzzlePictures';
 
 declare module '../../kit/navigation' {
   interface RouteParameters {
@@ -55,7 +55,7 @@ export const PuzzleResultScreen = () => {
   return (
     <PhotoResult
       {...reward}
-      background={`${ASSET_HOST}/content/puzzle/photo-corner.webp`}
+      background={PHOTO_CORNER}
       isOpen={step === PuzzleResultStep.ShowRoulette}
       skipDelayMs={1000}
       ad="puzzleResult"

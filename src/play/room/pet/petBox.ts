@@ -1,5 +1,5 @@
 import { PetMotionType } from '../../../api/enums';
-import type { PetMotion } from '../../../api/records';
+import type { PetMotion, UserInfo } from '../../../api/records';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { cfImage } from '../../../kit/utils/cfImage';
 
@@ -39,7 +39,8 @@ export const petBox = (
 };
 
 /** What is seen only of a pet that is fed, at the size in which it sits at a table. */
-export const mealPictures = (motions: readonly PetMotion[]): string[] => {
+export const mealPictures = ({ userPet }: Pick<UserInfo, 'userPet'>): string[] => {
+  const motions = userPet?.pet.petMotions ?? [];
   const idle = motions.find(({ type }) => type === Default);
   if (!idle) return [];
   return motions

@@ -12,7 +12,7 @@ export const STICK_DECO_RATIO = 335 / 428;
 
 const DECO = 0.06 * SCREEN_HEIGHT;
 
-const SHADOW = `${ASSET_HOST}/content/effects/soft-shadow.webp`;
+export const SHADOW = `${ASSET_HOST}/content/effects/soft-shadow.webp`;
 
 interface Props {
   stick: SkewerStick;

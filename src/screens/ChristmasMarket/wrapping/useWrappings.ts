@@ -14,15 +14,8 @@ import { listOf } from '../../../play/table/EdibleFood';
 import { CHAIR } from '../../../play/table/PetSeat';
 import { tablePictures } from '../../../play/table/tablePictures';
 import { marketTable, unwrapped } from '../eating/marketTable';
+import { wrappingPictures } from '../marketPictures';
 import { presentPicture } from '../PresentPicture';
-
-/** The market fetches it, so that the screen opens whole. */
-export const WRAPPING_TABLE = [
-  ImageAssets.christmasMarket2025PackageBg,
-  ImageAssets.christmasMarket2025ButtonLeft,
-  ImageAssets.christmasMarket2025ButtonRight,
-  ImageAssets.christmasMarket2025Button,
-];
 
 /** First what whoever takes the first of everything sees at once. */
 const laterPictures = ({ packageBoxList, packageDecoList }: ChristmasPackageInfo) => {
@@ -48,7 +41,7 @@ export const useWrappings = (
   const { info } = useVisit({
     ask: async () => (await ConvenienceAPI.getPackageInfo()).packageInfo,
     pictures: ({ packageBoxList: [first] }) => [
-      ...WRAPPING_TABLE,
+      ...wrappingPictures(),
       ...(first ? [presentPicture(first.boxImage)] : []),
     ],
     sounds: () => [

@@ -17,9 +17,9 @@ import { playSound } from '../../../kit/utils/playSound';
 import { FingerHint } from '../../../kit/widgets/FingerHint';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
-import { ASSET_HOST } from '../../../platform/settings';
 import { TouchView } from '../../../platform/TouchView';
 import { useLeaving } from '../../../play/result/useLeaving';
+import { FIRELIGHT } from '../Firelight';
 import { FIRE_SIZE, FIRE_X, FIRE_Y } from '../fire/campFire';
 import { MatchStriking, Step } from './MatchStriking';
 import { HINTS } from './matchHints';
@@ -42,8 +42,6 @@ const SOUNDS = {
   throw: ['match_jump.mp3', 1],
   land: ['match_pick.mp3', 1],
 } as const;
-
-const FIRELIGHT = `${ASSET_HOST}/content/grill/firelight.webp`;
 
 /** A match is pulled out of its box, struck along the side, and thrown into the pit. Its colour bewitches the fire. */
 export const GrillMatchScreen = () => {

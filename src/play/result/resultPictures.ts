@@ -1,0 +1,22 @@
+import { ImageAssets } from '../../kit/ImageAssets';
+
+/** What multiplies a result. */
+export const roulettePictures = () => [
+  ImageAssets.rouletteBar,
+  ImageAssets.rouletteArrow,
+  ImageAssets.rouletteMoneyBtn,
+  ImageAssets.adIcon,
+  ImageAssets.moneyIcon,
+];
+
+/** The faces that streamers make on photos, and the roulette below. */
+export const photoPictures = () => [
+  ImageAssets.photoFace1,
+  ImageAssets.photoFace2,
+  ImageAssets.photoFace3,
+  ImageAssets.photoFace4,
+  ...roulettePictures(),
+];
+
+/** In what light a food is shown that can be had from now on. */
+export const newFoodPictures = () => [ImageAssets.rewardEffect, ImageAssets.grillingSparkle];

@@ -1,0 +1,8 @@
+import { ImageAssets } from '../../kit/ImageAssets';
+
+/** The store from outside. */
+export const doorPictures = () => [
+  ImageAssets.convenienceDoorsLeft,
+  ImageAssets.convenienceDoorsRight,
+  ImageAssets.convenienceExit,
+];

@@ -1,0 +1,26 @@
+import type { Auth } from '../../contexts/AuthContext';
+import { Translator } from '../../i18n/Translator';
+import { ImageAssets } from '../../kit/ImageAssets';
+import type { Known } from '../../kit/navigation';
+import { roulettePictures } from '../../play/result/resultPictures';
+import { onAirPictures } from '../../play/show/onAirPictures';
+import { skewerShowPictures } from '../../play/skewer/skewerPictures';
+
+export const showPictures = (
+  { fruitList = [] }: Known<'GlacetteEating'>,
+  { userInfo }: Pick<Auth, 'userInfo'>,
+) => [...skewerShowPictures(userInfo, fruitList), ...onAirPictures()];
+
+/** The post about it, and the next day. */
+export const postPictures = ({ selectedTheme }: Known<'GlacetteEating'>) => [
+  selectedTheme?.completeScreen.background ?? ImageAssets.nightBg,
+  selectedTheme?.completeScreen.smallBackground ?? ImageAssets.loadingBG,
+  Translator.t('eatingEndTitleImage'),
+  ImageAssets.eatingStick,
+  ImageAssets.heart,
+  ImageAssets.chatIcon,
+  ...roulettePictures(),
+  ImageAssets.dayBg,
+  ImageAssets.levelEffect,
+  ImageAssets.lovelyFace,
+];

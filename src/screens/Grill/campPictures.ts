@@ -1,0 +1,79 @@
+import type { Auth } from '../../contexts/AuthContext';
+import { ImageAssets } from '../../kit/ImageAssets';
+import type { Known } from '../../kit/navigation';
+import { cfImage } from '../../kit/utils/cfImage';
+import { photoPictures } from '../../play/result/resultPictures';
+import { mealPictures } from '../../play/room/pet/petBox';
+import { onAirPictures } from '../../play/show/onAirPictures';
+import { listOf } from '../../play/table/EdibleFood';
+import { FIRELIGHT } from './Firelight';
+import { firePictures } from './fire/firePictures';
+import { matchPictures } from './match/matchPictures';
+
+/** The fire that is seen while the camp opens. */
+export const arrivalPictures = (
+  _: object,
+  { homeButtonInfo: { camping } }: Pick<Auth, 'homeButtonInfo'>,
+) =>
+  camping
+    ? [
+        camping.loadingScreenImagePath,
+        camping.loadingScreenPropImagePath,
+        FIRELIGHT,
+        ImageAssets.grillingLoadingFood1,
+        ImageAssets.grillingLoadingFood2,
+        ImageAssets.grillingLoadingFood3,
+      ]
+    : [];
+
+/** Once all sticks are full. */
+export const skeweredPictures = ({ grillInfo }: Known<'GrillScoop'>) => [
+  cfImage(grillInfo?.grillTheme.skewerScreenCompleteBgImage),
+  ImageAssets.grillingCompleteEffect,
+];
+
+export const matchboxPictures = ({ grillInfo }: Known<'GrillMatch'>) => [
+  ...(grillInfo ? matchPictures(grillInfo) : []),
+  ImageAssets.firePitBack,
+  ImageAssets.firePitFront,
+];
+
+/** The fire of the first match, until it is known which one the player takes. */
+export const gratePictures = ({
+  grillInfo,
+  grillFoods = [],
+  matchStick = grillInfo?.matchBox.matchBoxSticks[0]?.matchStick,
+}: Known<'GrillFireRevamp'>) => [
+  ...(grillInfo && matchStick ? firePictures(grillInfo.grillTheme, matchStick, []) : []),
+  ...grillFoods.flat().map(({ grillingImage }) => listOf(grillingImage)[0]),
+  ImageAssets.campingBoard,
+];
+
+/** Once everything is done. */
+export const grilledPictures = ({ grillInfo }: Known<'GrillFireRevamp'>) => [
+  grillInfo?.grillTheme.cookingScreenCompleteBgImage,
+  grillInfo?.grillTheme.cookingScreenCompleteBannerImage,
+  grillInfo?.grillTheme.cookingScreenCompleteSparkleGif,
+];
+
+export const showPictures = (
+  { grillInfo, grillFoods = [] }: Known<'GrillEating'>,
+  { userInfo }: Pick<Auth, 'userInfo'>,
+) => [
+  grillInfo?.grillTheme.mukbangBgImage,
+  grillInfo?.grillTheme.mukbangTableImage,
+  grillInfo?.grillTheme.mukbangPetChairImage,
+  ImageAssets.grillBottomOverlay,
+  grillInfo?.userGrillLevels.at(-1)?.grillLevel.iconImage,
+  ...listOf(grillInfo?.grillTheme.backgroundEffectImages),
+  ...grillFoods.flat().map(({ grilledImage }) => cfImage(grilledImage, { width: 1 })),
+  ...onAirPictures(),
+  ...mealPictures(userInfo),
+];
+
+export const resultPictures = ({ grillInfo }: Known<'GrillResult'>) => [
+  grillInfo?.grillTheme.resultScreenBgImage,
+  grillInfo?.grillTheme.resultScreenPhotoFrameImage,
+  grillInfo?.grillTheme.resultScreenButtonImage,
+  ...photoPictures(),
+];

@@ -1,0 +1,42 @@
+import type { Auth } from '../../contexts/AuthContext';
+import { ImageAssets } from '../../kit/ImageAssets';
+import type { Known } from '../../kit/navigation';
+import { mealPictures } from '../../play/room/pet/petBox';
+import { listOf } from '../../play/table/EdibleFood';
+import { WISPS } from './spa/Ambience';
+import { onCharacter } from './spa/onCharacter';
+
+export const stationPictures = () => [
+  ImageAssets.hotSpringLobbyBg,
+  ImageAssets.hotSpringCat,
+  ImageAssets.fanSignCloseButton,
+  ImageAssets.hotSpringPlayButton,
+];
+
+export const trainPictures = () => [
+  ImageAssets.hotSpringSubway,
+  ImageAssets.hotSpringTrainStart,
+  ImageAssets.hotSpringTrainMiddle,
+  ImageAssets.hotSpringTrain,
+  ImageAssets.hotSpringBag,
+  ImageAssets.lovelyFace,
+  ImageAssets.shineFace,
+];
+
+export const bathPictures = (
+  { hotSpringInfo: spring }: Known<'HotSpring'>,
+  { userInfo }: Pick<Auth, 'userInfo'>,
+) =>
+  spring
+    ? [
+        spring.backgroundImage,
+        spring.waterImage,
+        ...[spring.characterImage, ...listOf(spring.waterFaceImages)].map(onCharacter),
+        ...spring.hotSpringDecos.flatMap(({ defaultImage }) => listOf(defaultImage)),
+        ImageAssets.hotSpringClose,
+        ImageAssets.eatingFace,
+        ImageAssets.ooFace,
+        ...WISPS,
+        ...mealPictures(userInfo),
+      ]
+    : [];

@@ -1,0 +1,3 @@
+import { ImageAssets } from '../../kit/ImageAssets';
+
+export const inquiryPictures = () => [ImageAssets.inQuiryThumbnail];
