@@ -41,12 +41,13 @@ it('shows a mark, then a way home, and neither once the answer is there', async 
 
 it('offers no way home while more is coming', async () => {
   let isSlow = true;
-  waitFor(work(60_000), { isComing: () => isSlow });
+  const answer = waitFor(work(60_000), { isComing: () => isSlow });
   await pass(20_000);
   expect([isMarked(), wayHome()]).toEqual([true, null]);
   isSlow = false;
   await pass(1000);
-  expect(wayHome()).not.toBeNull();
+  fireEvent.click(screen.getByText('Go home'));
+  expect(await answer).toBeUndefined();
 });
 
 it('lets the player go home, and tells when the work is done after all', async () => {
