@@ -36,6 +36,13 @@ export const drinkPictures = ({ lunchInfo }: Known<'LunchBeverage'>) =>
 export const machinePictures = ({ lunchInfo }: Known<'LunchDispenser'>) =>
   lunchInfo ? dispenserPictures(lunchInfo) : [];
 
+const rainbow = () => [
+  ImageAssets.rainbowTray,
+  ImageAssets.rainbowTrayEffect,
+  ImageAssets.rainbowGaugeBg,
+  ImageAssets.rainbowGauge,
+];
+
 export const tablePictures = ({
   lunchInfo,
   lunchTrayFoods,
@@ -44,6 +51,7 @@ export const tablePictures = ({
   lunchInfo?.lunchSchool.eatingBgImage,
   lunchInfo?.lunchSchool.eatingDeskImage,
   lunchInfo && levelsToFill(lunchInfo).levels[0]?.iconImage,
+  ...(rainbowFoods ? rainbow() : []),
   ...onAirPictures(),
   ...(lunchInfo && lunchTrayFoods ? showPictures({ lunchInfo, lunchTrayFoods, rainbowFoods }) : []),
 ];
