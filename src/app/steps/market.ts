@@ -1,3 +1,4 @@
+import { mealPictures } from '../../play/room/pet/petBox';
 import * as christmas from '../../screens/ChristmasMarket/marketPictures';
 import { ifThere } from './ifThere';
 import { type Game, step } from './Step';
@@ -9,7 +10,7 @@ const market: Game = [
     christmas.paidPictures,
   ),
   step('ChristmasPackage', christmas.wrappingPictures, christmas.wrappedPictures),
-  step('ChristmasEating', christmas.showPictures),
+  step('ChristmasEating', christmas.showPictures, mealPictures),
   step('ChristmasResult', christmas.resultPictures),
 ];
 

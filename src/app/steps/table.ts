@@ -1,4 +1,5 @@
 import { newFoodPictures } from '../../play/result/resultPictures';
+import { mealPictures } from '../../play/room/pet/petBox';
 import {
   checkoutPictures,
   payingPictures,
@@ -21,13 +22,16 @@ import { type Game, menu, step } from './Step';
 const store: Game = [
   step('ConvenienceStand', doorPictures),
   step('ConvenienceCheckout', checkoutPictures, payingPictures),
-  step('ConvenienceEating', storeShowPictures, storeResultPictures),
+  step('ConvenienceEating', storeShowPictures, (...known) => [
+    ...mealPictures(...known),
+    ...storeResultPictures(),
+  ]),
 ];
 
 const miniMart: Game = [
   step('MiniMartStand', mart.doorPictures),
   step('MiniMartCheckout', mart.tillPictures, mart.vipPictures),
-  step('MiniMartEating', mart.showPictures),
+  step('MiniMartEating', mart.showPictures, mealPictures),
   step('MiniMartResult', mart.resultPictures),
 ];
 
@@ -35,7 +39,7 @@ const camping: Game = [
   step('GrillScoop', camp.arrivalPictures, camp.skeweredPictures),
   step('GrillMatch', camp.matchboxPictures),
   step('GrillFireRevamp', camp.gratePictures, camp.grilledPictures),
-  step('GrillEating', camp.showPictures),
+  step('GrillEating', camp.showPictures, mealPictures),
   step('GrillResult', camp.resultPictures, newFoodPictures),
 ];
 
@@ -64,7 +68,7 @@ const delivery: Game = [
 const hotSpring: Game = [
   step('HotSpringLobby', ifThere('hotSpring', spring.stationPictures)),
   step('HotSpringLoading', spring.trainPictures),
-  step('HotSpring', spring.bathPictures),
+  step('HotSpring', spring.bathPictures, mealPictures),
 ];
 
 export const games: readonly Game[] = [

@@ -1,8 +1,6 @@
-import type { Auth } from '../../contexts/AuthContext';
 import { ImageAssets } from '../../kit/ImageAssets';
 import type { Known } from '../../kit/navigation';
 import { photoPictures } from '../../play/result/resultPictures';
-import { mealPictures } from '../../play/room/pet/petBox';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import { deskFor } from '../../play/store/deskFor';
 import { presentPicture } from './PresentPicture';
@@ -26,21 +24,17 @@ export const wrappingPictures = () => [
 
 export const wrappedPictures = () => [ImageAssets.rewardEffect];
 
-export const showPictures = (
-  {
-    uiResources,
-    convenienceFoods = [],
-    selectedPackageBox: box,
-    selectedPackageDeco: card,
-  }: Known<'ChristmasEating'>,
-  { userInfo }: Pick<Auth, 'userInfo'>,
-) => [
+export const showPictures = ({
+  uiResources,
+  convenienceFoods = [],
+  selectedPackageBox: box,
+  selectedPackageDeco: card,
+}: Known<'ChristmasEating'>) => [
   uiResources?.eatingBackground,
   uiResources && deskFor(convenienceFoods, uiResources),
   box && presentPicture(box.boxImage),
   card && presentPicture(card.decoImage),
   ...onAirPictures(),
-  ...mealPictures(userInfo),
 ];
 
 export const resultPictures = () => [

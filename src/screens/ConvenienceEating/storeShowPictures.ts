@@ -3,7 +3,6 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import type { Known } from '../../kit/navigation';
 import { cfImage } from '../../kit/utils/cfImage';
 import { roulettePictures } from '../../play/result/resultPictures';
-import { mealPictures } from '../../play/room/pet/petBox';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import { deskFor } from '../../play/store/deskFor';
 import { storeTable } from '../../play/store/storeTable';
@@ -24,7 +23,6 @@ export const storeShowPictures = (
     storeTable(convenienceFoods),
     userInfo.userPet?.pet.petMotions,
   ),
-  ...mealPictures(userInfo),
 ];
 
 export const storeResultPictures = () => [

@@ -3,7 +3,6 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import type { Known } from '../../kit/navigation';
 import { cfImage } from '../../kit/utils/cfImage';
 import { photoPictures } from '../../play/result/resultPictures';
-import { mealPictures } from '../../play/room/pet/petBox';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import { listOf } from '../../play/table/EdibleFood';
 import { FIRELIGHT } from './Firelight';
@@ -56,10 +55,7 @@ export const grilledPictures = ({ grillInfo }: Known<'GrillFireRevamp'>) => [
   grillInfo?.grillTheme.cookingScreenCompleteSparkleGif,
 ];
 
-export const showPictures = (
-  { grillInfo, grillFoods = [] }: Known<'GrillEating'>,
-  { userInfo }: Pick<Auth, 'userInfo'>,
-) => [
+export const showPictures = ({ grillInfo, grillFoods = [] }: Known<'GrillEating'>) => [
   grillInfo?.grillTheme.mukbangBgImage,
   grillInfo?.grillTheme.mukbangTableImage,
   grillInfo?.grillTheme.mukbangPetChairImage,
@@ -68,7 +64,6 @@ export const showPictures = (
   ...listOf(grillInfo?.grillTheme.backgroundEffectImages),
   ...grillFoods.flat().map(({ grilledImage }) => cfImage(grilledImage, { width: 1 })),
   ...onAirPictures(),
-  ...mealPictures(userInfo),
 ];
 
 export const resultPictures = ({ grillInfo }: Known<'GrillResult'>) => [

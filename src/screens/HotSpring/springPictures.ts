@@ -1,7 +1,5 @@
-import type { Auth } from '../../contexts/AuthContext';
 import { ImageAssets } from '../../kit/ImageAssets';
 import type { Known } from '../../kit/navigation';
-import { mealPictures } from '../../play/room/pet/petBox';
 import { listOf } from '../../play/table/EdibleFood';
 import { WISPS } from './spa/Ambience';
 import { onCharacter } from './spa/onCharacter';
@@ -23,10 +21,7 @@ export const trainPictures = () => [
   ImageAssets.shineFace,
 ];
 
-export const bathPictures = (
-  { hotSpringInfo: spring }: Known<'HotSpring'>,
-  { userInfo }: Pick<Auth, 'userInfo'>,
-) =>
+export const bathPictures = ({ hotSpringInfo: spring }: Known<'HotSpring'>) =>
   spring
     ? [
         spring.backgroundImage,
@@ -37,6 +32,5 @@ export const bathPictures = (
         ImageAssets.eatingFace,
         ImageAssets.ooFace,
         ...WISPS,
-        ...mealPictures(userInfo),
       ]
     : [];

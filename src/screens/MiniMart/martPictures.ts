@@ -2,7 +2,6 @@ import type { Auth } from '../../contexts/AuthContext';
 import { ImageAssets } from '../../kit/ImageAssets';
 import type { Known } from '../../kit/navigation';
 import { photoPictures } from '../../play/result/resultPictures';
-import { mealPictures } from '../../play/room/pet/petBox';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import * as till from '../../play/store/till/tillPictures';
 import { UI_RESOURCES } from './scene';
@@ -24,10 +23,7 @@ export const tillPictures = ({ miniMartFoods = [] }: Known<'MiniMartCheckout'>) 
 
 export const vipPictures = () => [ImageAssets.vipCard];
 
-export const showPictures = (
-  { miniMartFoods = [] }: Known<'MiniMartEating'>,
-  { userInfo }: Pick<Auth, 'userInfo'>,
-) => [
+export const showPictures = ({ miniMartFoods = [] }: Known<'MiniMartEating'>) => [
   UI_RESOURCES.eatingBackground,
   UI_RESOURCES.desk,
   UI_RESOURCES.petChair,
@@ -36,7 +32,6 @@ export const showPictures = (
     packageImage,
     ...mukbangFood.mukbangFoodSteps.map(({ foodBoxImage }) => foodBoxImage),
   ]),
-  ...mealPictures(userInfo),
 ];
 
 export const resultPictures = () => [

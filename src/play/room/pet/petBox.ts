@@ -1,5 +1,6 @@
 import { PetMotionType } from '../../../api/enums';
-import type { PetMotion, UserInfo } from '../../../api/records';
+import type { PetMotion } from '../../../api/records';
+import type { Auth } from '../../../contexts/AuthContext';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { cfImage } from '../../../kit/utils/cfImage';
 
@@ -39,8 +40,8 @@ export const petBox = (
 };
 
 /** What is seen only of a pet that is fed, at the size in which it sits at a table. */
-export const mealPictures = ({ userPet }: Pick<UserInfo, 'userPet'>): string[] => {
-  const motions = userPet?.pet.petMotions ?? [];
+export const mealPictures = (_: object, { userInfo }: Pick<Auth, 'userInfo'>): string[] => {
+  const motions = userInfo.userPet?.pet.petMotions ?? [];
   const idle = motions.find(({ type }) => type === Default);
   if (!idle) return [];
   return motions
