@@ -50,7 +50,8 @@ it('never shows a screen that the player has given up', async () => {
   render(<DialogLayer />);
   const goHome = vi.fn();
   const { result } = renderHook(() => useNeededPictures(['oven'], goHome));
-  await act(() => vi.advanceTimersByTimeAsync(9000));
+  // Longer than anything that an earlier test has received would keep the offer away.
+  await act(() => vi.advanceTimersByTimeAsync(20_000));
   await act(async () => screen.getByText('Go home').click());
   expect(goHome).toHaveBeenCalled();
   expect(result.current).toBe(false);

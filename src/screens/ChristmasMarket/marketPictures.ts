@@ -4,12 +4,14 @@ import { photoPictures } from '../../play/result/resultPictures';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import { deskFor } from '../../play/store/deskFor';
 import { presentPicture } from './PresentPicture';
+import { LETTERS } from './snow';
 
 /** The way to the market. */
 export const sleighPictures = () => [
   ImageAssets.loadingChristmasBg,
   ImageAssets.loadingChristmasGround,
   ImageAssets.christmasLoadingPobbi,
+  ...LETTERS,
 ];
 
 export const paidPictures = () => [ImageAssets.shineFace, ImageAssets.convenienceNextButton];
