@@ -24,6 +24,8 @@ interface Surroundings {
 
 /** So long may a request take to arrive. */
 const PATIENCE = 20_000;
+/** When nothing has moved on a line for so long, it is closed: what nobody reads would lie there for good. */
+const SILENCE = 120_000;
 /** In bytes: several times the longest message to the support. */
 const LARGEST_BODY = 100_000;
 
@@ -40,6 +42,7 @@ export const buildServer = async ({
     rewriteUrl: ({ url = '/' }) => asWebp(url),
     bodyLimit: LARGEST_BODY,
     requestTimeout: PATIENCE,
+    connectionTimeout: SILENCE,
     // Node keeps to the first limit only together with the second.
     http: { headersTimeout: PATIENCE, connectionsCheckingInterval: PATIENCE / 4 },
     routerOptions: {
