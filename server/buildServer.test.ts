@@ -183,3 +183,21 @@ test('the link of a gift opens the game, and messengers find a picture there', a
   const [, picture = ''] = /og:image" content="([^"]+)"/.exec(html) ?? [];
   expect(await hasFile(picture)).toBe(true);
 });
+
+test.each([
+  ['https', 'https://game.example/glacette'],
+  ['https:"><script>', 'http://game.example/glacette'],
+])(
+  'behind a proxy on another machine, which says %s, pictures have the address that players know',
+  async (protocol, start) => {
+    const { dataDir } = await testServer();
+    await writeFile(join(dataDir, 'index.html'), '<head></head>');
+    const app = await buildServer({ dataDir, game: dataDir });
+    const { body } = await app.inject({
+      url: '/eatting/gifticonId/42',
+      remoteAddress: '203.0.113.9',
+      headers: { host: 'game.example', 'x-forwarded-proto': protocol },
+    });
+    expect(body).toContain(`og:image" content="${start}/`);
+  },
+);

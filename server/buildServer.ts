@@ -38,7 +38,8 @@ export const buildServer = async ({
   switches = [],
 }: Surroundings) => {
   const app = fastify({
-    trustProxy: 'loopback',
+    // A proxy may run on any machine. What a stranger claims here must change nothing but their own answers.
+    trustProxy: true,
     rewriteUrl: ({ url = '/' }) => asWebp(url),
     bodyLimit: LARGEST_BODY,
     requestTimeout: PATIENCE,

@@ -11,9 +11,12 @@ const LIFETIME = 10 * 60_000;
 const HERE = /^(::1|(::ffff:)?127\.[\d.]+)$/;
 const OWN_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** A server that others reach through a proxy may not know them by address, but by their page. */
-const isFromHere = ({ ip, headers: { origin } }: FastifyRequest) =>
-  HERE.test(ip) && (!origin || OWN_PAGE.test(origin));
+/**
+ * A request may claim any address, but not hide the one that it came from. A server that others reach through
+ * a proxy may not know them by address, but by their page.
+ */
+const isFromHere = ({ ips, headers: { origin } }: FastifyRequest) =>
+  ips?.every((ip) => HERE.test(ip)) && (!origin || OWN_PAGE.test(origin));
 
 /** Accounts to try linking with, in place of Google and Apple. Only this machine gets them. */
 export const testIdentities = (app: FastifyInstance, now: () => number) => {

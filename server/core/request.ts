@@ -16,4 +16,6 @@ export const keyOf = (request: FastifyRequest) => {
 
 /** It goes into every answer, so it must not bring anything else with it. */
 export const originOf = ({ protocol, host }: FastifyRequest) =>
-  /^[\w.:[\]-]+$/.test(host) ? `${protocol}://${host}` : refuse(400, 'Not a host');
+  /^[\w.:[\]-]+$/.test(host)
+    ? `${protocol === 'https' ? 'https' : 'http'}://${host}`
+    : refuse(400, 'Not a host');
