@@ -41,6 +41,7 @@ const answerInTurn = (app: FastifyInstance) => {
     const end = new Promise<void>((resolve) => answer.once('close', resolve));
     queue.push(end.then(() => void queue.shift()));
     await before;
+    if (before && socket.destroyed) refuse(400, 'Nobody waits for this answer any more');
   });
 };
 
