@@ -1,21 +1,25 @@
 import { HttpError } from './http';
+import { isLineAlive } from './lineBack';
 
-/** What fails is tried again after this pause, in ms, then after twice as long, and so many times. */
+/** What fails is tried again after this pause, in ms, then after twice as long, and so on. */
 const PAUSE = 5000;
-const TRIES = 6;
+/** So often it may fail while the line is alive. A silence isn't its own fault, however long it lasts. */
+const FAULTS = 6;
 
 type State = 'waiting' | 'running' | 'failed' | 'over';
 
 /** Something to fetch that can wait. `work` rejects when its signal ends it. */
 export class Errand<Result = unknown> {
   state: State = 'waiting';
-  /** Rejects when it was dropped, or is given up after many tries. */
+  /** Rejects when it was dropped, refused, or has failed too often. */
   readonly result: Promise<Result>;
 
   private settle: { resolve: (result: Result) => void; reject: (error: unknown) => void };
   private controller = new AbortController();
   private isUrgent = false;
-  private tries = 0;
+  private faults = 0;
+  private pause = PAUSE;
+  private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly work: (signal: AbortSignal) => Promise<Result>,
@@ -33,7 +37,7 @@ export class Errand<Result = unknown> {
     const controller = new AbortController();
     this.controller = controller;
     this.state = 'running';
-    this.tries += 1;
+    clearTimeout(this.timer);
     const ours =
       <Outcome>(end: (outcome: Outcome) => void) =>
       (outcome: Outcome) => {
@@ -57,13 +61,13 @@ export class Errand<Result = unknown> {
   /** The line is needed for something else. */
   giveWay() {
     if (this.isUrgent || this.state !== 'running') return;
-    this.tries -= 1;
     this.stop('waiting');
   }
 
   /** The line was dead and is back. */
   retry() {
-    if (this.state === 'failed') this.turn('waiting');
+    this.pause = PAUSE;
+    this.waitAgain();
   }
 
   /** Nobody needs it any more. */
@@ -74,13 +78,19 @@ export class Errand<Result = unknown> {
   }
 
   private fail(error: unknown) {
-    const isRefused = error instanceof HttpError && error.status < 500;
-    if (isRefused || this.tries >= TRIES) {
+    const isAnswered = error instanceof HttpError;
+    if (isAnswered || isLineAlive()) this.faults += 1;
+    if ((isAnswered && error.status < 500) || this.faults >= FAULTS) {
       this.settle.reject(error);
       return this.turn('over');
     }
     this.turn('failed');
-    setTimeout(() => this.retry(), PAUSE * this.tries);
+    this.timer = setTimeout(() => this.waitAgain(), this.pause);
+    this.pause *= 2;
+  }
+
+  private waitAgain() {
+    if (this.state === 'failed') this.turn('waiting');
   }
 
   private stop(state: State) {

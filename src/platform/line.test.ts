@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { HttpError } from './http';
 import { LineQueue, type Purpose } from './line';
+import { noteAnswer } from './lineBack';
 
 let line = new LineQueue();
 /** What began, in this order. */
@@ -97,4 +98,25 @@ it('tries again what failed, at once when the line is back, and never what was r
   await expect(music.result).rejects.toThrow('404');
   await pass(60_000);
   expect(take()).toEqual([]);
+});
+
+it('outlasts any silence, which it breaks ever more seldom, but not its own faults', async () => {
+  const scenery = fetchLater('next');
+  const failFor = async (seconds: number) => {
+    let tries = 0;
+    for (let second = 0; second < seconds; second++) {
+      tries += take().length;
+      ends.next?.fail(new TypeError('no picture'));
+      await pass(1000);
+    }
+    return tries;
+  };
+  await pass(5000);
+  expect(await failFor(3600)).toBeLessThan(12);
+  noteAnswer();
+  expect(take()).toEqual(['next']);
+  const others = setInterval(noteAnswer, 1000);
+  expect(await failFor(3600)).toBeLessThan(7);
+  clearInterval(others);
+  await expect(scenery.result).rejects.toThrow('no picture');
 });
