@@ -13,6 +13,8 @@ export interface Step {
   ends: (known: object, player: Player) => Pictures;
   /** Can be used with half of what it opens with: in a tunnel it doesn't wait for the rest. */
   isMenu?: boolean;
+  /** Pays a game: it is there at once, and waits for its pictures by itself, with `useIsFurnished`. */
+  isResult?: boolean;
 }
 
 /** The screens of a game in their order. */
@@ -36,6 +38,11 @@ export const picturesAt = (games: readonly Game[], screen: string, player: Playe
 export const menu = <Name extends RouteName>(...parts: Parameters<typeof step<Name>>): Step => ({
   ...step(...parts),
   isMenu: true,
+});
+
+export const result = <Name extends RouteName>(...parts: Parameters<typeof step<Name>>): Step => ({
+  ...step(...parts),
+  isResult: true,
 });
 
 /** Without these the screen stays closed. */

@@ -6,14 +6,14 @@ import { pumpkinPictures } from '../../screens/MoleGame/molePictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
 import * as mascot from '../../screens/Puzzle/puzzlePictures';
 import { ifThere } from './ifThere';
-import { type Game, step } from './Step';
+import { type Game, result, step } from './Step';
 
 const moles: Game = [
   step('MoleGame'),
   step('MoleGamePoppingTime', ({ moleGameInfo }) =>
     moleGameInfo ? pumpkinPictures(moleGameInfo) : [],
   ),
-  step('MoleGameResult', ({ moleGameInfo }) => [
+  result('MoleGameResult', ({ moleGameInfo }) => [
     ...Object.values(moleGameInfo?.uiResources.resultScreen ?? {}),
     ...roulettePictures(),
   ]),
@@ -21,7 +21,7 @@ const moles: Game = [
 
 const dolls: Game = [
   step('CategorizeGame'),
-  step('CategorizeGameResult', ({ gameInfo }) => [
+  result('CategorizeGameResult', ({ gameInfo }) => [
     ...(gameInfo ? resultPictures(gameInfo) : []),
     ...roulettePictures(),
   ]),
@@ -30,13 +30,13 @@ const dolls: Game = [
 const fans: Game = [
   step('FanSignGameIntro', ifThere('fanSignGame', fanSign.crowdPictures)),
   step('FanSignGamePlay'),
-  step('FanSignGameResult', fanSign.resultPictures),
+  result('FanSignGameResult', fanSign.resultPictures),
 ];
 
 const puzzle: Game = [
   step('Puzzle', ifThere('puzzle', mascot.boardPictures)),
   step('PuzzleEating', () => feastPictures(undefined)),
-  step('PuzzleResult', mascot.resultPictures),
+  result('PuzzleResult', mascot.resultPictures),
 ];
 
 const photos: Game = [

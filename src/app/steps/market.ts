@@ -1,7 +1,7 @@
 import { mealPictures } from '../../play/room/pet/petBox';
 import * as christmas from '../../screens/ChristmasMarket/marketPictures';
 import { ifThere } from './ifThere';
-import { type Game, step } from './Step';
+import { type Game, result, step } from './Step';
 
 const market: Game = [
   step(
@@ -11,7 +11,7 @@ const market: Game = [
   ),
   step('ChristmasPackage', christmas.wrappingPictures, christmas.wrappedPictures),
   step('ChristmasEating', christmas.showPictures, mealPictures),
-  step('ChristmasResult', christmas.resultPictures),
+  result('ChristmasResult', christmas.resultPictures),
 ];
 
 export const games: readonly Game[] = [market];

@@ -2,7 +2,7 @@ import * as together from '../../screens/Collab/collabPictures';
 import { postPictures, showPictures } from '../../screens/GlacetteEating/showPictures';
 import { openPictures } from '../../screens/Kitchen/openPictures';
 import { sugarPictures, syrupPictures } from '../../screens/Sugar/sugarPictures';
-import { type Game, step } from './Step';
+import { type Game, result, step } from './Step';
 
 const skewer: Game = [
   step('Kitchen', openPictures),
@@ -15,7 +15,7 @@ const collab: Game = [
   step('CollabKitchen', together.kitchenPictures, together.threadedPictures),
   step('CollabSugar', together.sugarPictures, together.syrupPictures),
   step('CollabEating', together.eatingPictures, together.farewellPictures),
-  step('CollabResult', together.resultPictures),
+  result('CollabResult', together.resultPictures),
 ];
 
 export const games: readonly Game[] = [skewer, collab];

@@ -17,7 +17,7 @@ import * as lunch from '../../screens/Lunch/lunchPictures';
 import * as mart from '../../screens/MiniMart/martPictures';
 import * as parfait from '../../screens/Parfait/parfaitPictures';
 import { ifThere } from './ifThere';
-import { type Game, menu, step } from './Step';
+import { type Game, menu, result, step } from './Step';
 
 const store: Game = [
   step('ConvenienceStand', doorPictures),
@@ -32,7 +32,7 @@ const miniMart: Game = [
   step('MiniMartStand', mart.doorPictures),
   step('MiniMartCheckout', mart.tillPictures, mart.vipPictures),
   step('MiniMartEating', mart.showPictures, mealPictures),
-  step('MiniMartResult', mart.resultPictures),
+  result('MiniMartResult', mart.resultPictures),
 ];
 
 const camping: Game = [
@@ -40,7 +40,7 @@ const camping: Game = [
   step('GrillMatch', camp.matchboxPictures),
   step('GrillFireRevamp', camp.gratePictures, camp.grilledPictures),
   step('GrillEating', camp.showPictures, mealPictures),
-  step('GrillResult', camp.resultPictures, newFoodPictures),
+  result('GrillResult', camp.resultPictures, newFoodPictures),
 ];
 
 const cafe: Game = [
@@ -49,7 +49,7 @@ const cafe: Game = [
   step('ParfaitIcecream', parfait.scoopPictures),
   step('ParfaitDeco', parfait.crownPictures, parfait.finishedPictures),
   step('ParfaitEating', parfait.showPictures),
-  step('ParfaitResult', parfait.resultPictures, newFoodPictures),
+  result('ParfaitResult', parfait.resultPictures, newFoodPictures),
 ];
 
 const canteen: Game = [
@@ -57,7 +57,7 @@ const canteen: Game = [
   step('LunchBeverage', lunch.drinkPictures),
   step('LunchDispenser', lunch.machinePictures),
   step('LunchEating', lunch.tablePictures),
-  step('LunchResult', lunch.resultPictures, newFoodPictures),
+  result('LunchResult', lunch.resultPictures, newFoodPictures),
 ];
 
 const delivery: Game = [

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Translator } from '../../i18n/Translator';
 import { useTopMargin } from '../../kit/hooks/useTopMargin';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
+import { Loading } from '../../kit/widgets/Loading';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { StrokeText } from '../../kit/widgets/StrokeText';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { CoinDisplay } from '../money/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../result/roulette/HorizontalMoneyRoulette';
+import { useIsFurnished } from '../result/useIsFurnished';
 import { WonMoney } from '../result/WonMoney';
 import { COIN } from './coin';
 import type { useArcadeReward } from './useArcadeReward';
@@ -58,6 +60,7 @@ export const ArcadeResult = ({
   const [basic, bonus] = props.money;
   const mark = hasBonus ? '💥' : '✨';
   const isPaid = amount !== undefined;
+  if (!useIsFurnished()) return <Loading />;
   return (
     <View style={styles.screen}>
       <Picture source={props.background} style={StyleSheet.absoluteFill} />

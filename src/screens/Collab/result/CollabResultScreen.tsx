@@ -9,12 +9,14 @@ import { useTopMargin } from '../../../kit/hooks/useTopMargin';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { useParameters } from '../../../kit/navigation';
+import { Loading } from '../../../kit/widgets/Loading';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Picture } from '../../../platform/pictures';
 import { Reports } from '../../../platform/reports';
 import { CoinDisplay } from '../../../play/money/CoinDisplay';
 import { HorizontalMoneyRoulette } from '../../../play/result/roulette/HorizontalMoneyRoulette';
 import { useMultiplier } from '../../../play/result/roulette/useMultiplier';
+import { useIsFurnished } from '../../../play/result/useIsFurnished';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { useReward } from '../../../play/result/useReward';
 import { useWayHome } from '../../../play/result/useWayHome';
@@ -61,6 +63,7 @@ export const CollabResultScreen = () => {
     roulette.onPressStopBtn(result);
   };
 
+  if (!useIsFurnished()) return <Loading />;
   return (
     <View style={StyleSheet.absoluteFill}>
       <Picture source={ImageAssets.collabResultBG} style={StyleSheet.absoluteFill} />
