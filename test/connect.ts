@@ -103,6 +103,7 @@ export const connect = async (...switches: Switch[]) => {
 
   return {
     clock: server.clock,
+    hasFile: server.hasFile,
     /** From the request of this number on. */
     fail: (kind: Trouble, at: number) => {
       trouble = { kind, at };

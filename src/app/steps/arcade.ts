@@ -6,7 +6,7 @@ import { pumpkinPictures } from '../../screens/MoleGame/molePictures';
 import { feastPictures } from '../../screens/Puzzle/feastPictures';
 import * as mascot from '../../screens/Puzzle/puzzlePictures';
 import { ifThere } from './ifThere';
-import { type Game, result, step } from './Step';
+import { type Game, menu, result, step } from './Step';
 
 const moles: Game = [
   step('MoleGame'),
@@ -49,4 +49,7 @@ const photos: Game = [
   step('CatchPhotoGameResult', photo.albumPictures),
 ];
 
-export const games: readonly Game[] = [moles, dolls, fans, puzzle, photos];
+/** The bakery itself fetches what pay day shows: nobody shall wait there for more than the money. */
+const bakery: Game = [step('TycoonGame'), menu('TycoonGameReward')];
+
+export const games: readonly Game[] = [moles, dolls, fans, puzzle, photos, bakery];

@@ -39,6 +39,7 @@ const camping: Game = [
   step('GrillScoop', camp.arrivalPictures, camp.skeweredPictures),
   step('GrillMatch', camp.matchboxPictures),
   step('GrillFireRevamp', camp.gratePictures, camp.grilledPictures),
+  step('GrillMergedFoodBBQ', camp.feastFirePictures, camp.grilledPictures),
   step('GrillEating', camp.showPictures, mealPictures),
   result('GrillResult', camp.resultPictures, newFoodPictures),
 ];

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GrillFood } from '../../../api/GrillFood';
 import type { GrillInfo, MatchStick } from '../../../api/GrillInfo';
 import { ActorCmp } from '../../../engine/ActorCmp';
+import { useKnown } from '../../../kit/hooks/useKnown';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
@@ -43,6 +44,7 @@ const ADMIRING = 2000;
 export const GrillMergedFoodBBQScreen = () => {
   const { grillInfo, food, matchStick } = useParameters('GrillMergedFoodBBQ');
   const theme = grillInfo.grillTheme;
+  useKnown('mergedGrillFood', food);
   const go = useGo();
   const [isMerged, setIsMerged] = useState(false);
   const [isDone, setIsDone] = useState(false);

@@ -86,6 +86,7 @@ export const GrillMatchScreen = () => {
   });
   const isReady = usePictures(matchPictures(grillInfo));
   useKnown('matchStick', match);
+  useKnown('food', parameters.mode === 'combination' && parameters.recipe.grillFood);
   useEffect(() => {
     if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);
