@@ -1,5 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
+import { Animated } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { connect, onNewDevice, rest, see } from '../../test/connect';
 import { INITIAL } from '../contexts/AuthState';
@@ -89,6 +90,11 @@ it('has fetched what each step of a game opens with', async () => {
     return ahead(sources, use);
   });
 
+  // What fades in counts, too.
+  const { timing } = Animated;
+  vi.spyOn(Animated, 'timing').mockImplementation((value, config) =>
+    timing(value, { ...config, duration: 0, delay: 0 }),
+  );
   vi.spyOn(Element.prototype, 'checkVisibility').mockImplementation(function (this: Element) {
     return isSeen(this);
   });

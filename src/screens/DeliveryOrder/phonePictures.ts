@@ -6,6 +6,7 @@ import { ridePictures } from './ridePictures';
 /** The phone, and the app that starts on it. */
 export const phonePictures = () => [
   ImageAssets.phoneBackground,
+  ImageAssets.questCloseButton,
   ImageAssets.pobbiEatsLogo,
   ...APP_PICTURES,
 ];
