@@ -21,7 +21,11 @@ const askServer = async () => {
     storePackageName: await Device.installer(),
     timezone: Device.timeZone(),
   };
-  return untilAnswered(() => UserAPI.getUserInfo(device));
+  return untilAnswered(async () => {
+    // What was earned on a dead line counts as soon as that is back.
+    await KeptReports.sendAll();
+    return UserAPI.getUserInfo(device);
+  });
 };
 
 /** The event of today, if its reward is still to be taken. A failure must not keep Home away. */
@@ -46,7 +50,6 @@ const noticeOf = async ({ popupNotice }: UserInfoAnswer): Promise<Partial<AuthSt
 
 /** Everything that the server says about the player, as the changes it makes to the state. */
 export const fetchUserInfo = async () => {
-  await KeptReports.sendAll();
   const answer = await askServer();
   const userInfo = withProfile(answer.userInfo);
   if (answer.socialLogin) await Store.set('isLogin', 'true');
