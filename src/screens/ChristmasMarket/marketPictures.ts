@@ -4,6 +4,7 @@ import { photoPictures } from '../../play/result/resultPictures';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import { deskFor } from '../../play/store/deskFor';
 import { presentPicture } from './PresentPicture';
+import { pictureOf } from './result/MarketPhoto';
 import { LETTERS } from './snow';
 
 /** The way to the market. */
@@ -39,8 +40,13 @@ export const showPictures = ({
   ...onAirPictures(),
 ];
 
-export const resultPictures = () => [
+export const resultPictures = ({
+  uiResources,
+  convenienceFoods = [],
+}: Known<'ChristmasResult'>) => [
   ImageAssets.christmasResultBg,
   ImageAssets.christmasResultFrame,
+  uiResources?.petChair,
+  ...convenienceFoods.map(pictureOf),
   ...photoPictures(),
 ];

@@ -47,6 +47,7 @@ export const resultPictures = () => [
   ImageAssets.collabResultBG,
   ImageAssets.collabResultFrame,
   ImageAssets.collabResultMatchingFrame,
+  ImageAssets.exhaleFace1,
   ImageAssets.stick,
   ...roulettePictures(),
 ];

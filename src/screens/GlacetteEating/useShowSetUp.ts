@@ -15,6 +15,7 @@ import { Dialogs } from '../../platform/dialogs';
 import { Links } from '../../platform/links';
 import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
+import { onAirPictures } from '../../play/show/onAirPictures';
 import { skewerShowPictures } from '../../play/skewer/skewerPictures';
 import { giftIdOf } from './giftIdOf';
 import { CAT_PICTURES } from './PresentCatCmp';
@@ -98,7 +99,10 @@ export const useShowSetUp = (
       }
       // Somebody else's skewer can't fulfil the viewer's wish.
       if (isGift) setUserMission(null);
-      const pictures = [...skewerShowPictures(userInfo, fruits), ...(isGift ? CAT_PICTURES : [])];
+      const pictures = [
+        ...skewerShowPictures(userInfo, fruits),
+        ...(isGift ? [...CAT_PICTURES, ...onAirPictures()] : []),
+      ];
       const [chat, areThere] = await Promise.all([loadChat(), bringPictures(pictures)]);
       if (!areThere) return go.home();
       const { chatList, sponsorShip = null, showId } = chat;

@@ -29,6 +29,7 @@ export const bathPictures = ({ hotSpringInfo: spring }: Known<'HotSpring'>) =>
         ...[spring.characterImage, ...listOf(spring.waterFaceImages)].map(onCharacter),
         ...spring.hotSpringDecos.flatMap(({ defaultImage }) => listOf(defaultImage)),
         ImageAssets.hotSpringClose,
+        ImageAssets.hotSpringWaterRing,
         ImageAssets.eatingFace,
         ImageAssets.ooFace,
         ...WISPS,

@@ -37,5 +37,9 @@ export const showPictures = ({ miniMartFoods = [] }: Known<'MiniMartEating'>) =>
 export const resultPictures = () => [
   ImageAssets.convenienceResultBackground,
   ImageAssets.conveniencePhoneBackground,
+  ImageAssets.lensFrame1,
+  ImageAssets.lensFrame2,
+  ImageAssets.lensFrame3,
+  ImageAssets.lensFrame4,
   ...photoPictures(),
 ];

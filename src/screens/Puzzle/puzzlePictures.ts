@@ -1,4 +1,5 @@
 import { ImageAssets } from '../../kit/ImageAssets';
+import type { Known } from '../../kit/navigation';
 import { ASSET_HOST } from '../../platform/settings';
 import { roulettePictures } from '../../play/result/resultPictures';
 import { PUZZLE_PARTS } from './mascotParts';
@@ -13,4 +14,9 @@ export const boardPictures = () => [
 /** Where the photo of the outing lies. */
 export const PHOTO_CORNER = `${ASSET_HOST}/content/puzzle/photo-corner.webp`;
 
-export const resultPictures = () => [PHOTO_CORNER, ...roulettePictures()];
+export const resultPictures = ({ outing }: Known<'PuzzleResult'>) => [
+  PHOTO_CORNER,
+  ImageAssets.fanSignPhotoFrame,
+  outing,
+  ...roulettePictures(),
+];

@@ -19,7 +19,7 @@ const PLACES = [
 const MIDDLE = { x: 0, y: 0.7, scale: 1, layer: 2 };
 
 /** As it stood on the table, or in its package where it came out of it piece by piece. */
-const pictureOf = ({ eatingType, pickedImage, packageImage }: ConvenienceFood) => {
+export const pictureOf = ({ eatingType, pickedImage, packageImage }: ConvenienceFood) => {
   const isWhole = eatingType === EatingType.Drink || eatingType === EatingType.Whole;
   return listOf(isWhole ? pickedImage : packageImage)[0];
 };
