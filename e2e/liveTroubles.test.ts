@@ -65,14 +65,19 @@ test('a gift waits for whoever does something else first, and is given up by goi
     return game;
   };
 
-  const busy = await open('**/skewer-*.js');
-  await busy.press('Decor');
-  const room = await busy.see(busy.page.getByLabel('Home'));
-  await busy.page.unrouteAll();
-  await busy.press(room);
-  await busy.see(CHAT_INVITATION);
+  for (const [place, wayBack] of [
+    ['Decor', 'Home'],
+    ['Delivery', 'Close'],
+  ] as const) {
+    const busy = await open('**/skewer-*.js');
+    await busy.press(place);
+    const room = await busy.see(busy.page.getByLabel(wayBack).last());
+    await busy.page.unrouteAll();
+    await busy.press(room);
+    await busy.see(CHAT_INVITATION);
+  }
 
-  for (const lost of ['**/skewer-*.js', '**/getDeepLinkFruit']) {
+  for (const lost of ['**/skewer-*.js', '**/getDeepLinkFruit', '**/phoneBar*']) {
     const idle = await open(lost);
     await idle.press('Go home');
     await idle.press('Get');
