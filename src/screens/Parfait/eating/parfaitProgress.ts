@@ -8,8 +8,11 @@ const reachedIn = ({ userParfaitLevels }: ParfaitInfo): climbing.Reached[] =>
     isUnlocked,
   }));
 
-export const levelsToFill = (info: ParfaitInfo): climbing.Filling<ParfaitLevel> =>
-  climbing.levelsToFill(info.parfaitLevels, reachedIn(info));
+export const levelsToFill = (info: ParfaitInfo): climbing.Filling<ParfaitLevel> => ({
+  ...climbing.levelsToFill(info.parfaitLevels, reachedIn(info)),
+  // The first level is full from the start, and every show enters the next one.
+  isFirst: info.userParfaitLevels.length <= 1,
+});
 
 /** The record for the next parfait, with the levels that were reached. */
 export const afterShow = (
