@@ -16,6 +16,7 @@ const press = () => {
   const [...before] = getNavigationStack();
   act(() => void Back.press());
   if (screen.queryByText('Done for today?')) return 'asks to quit';
+  if (screen.queryByText(/you won't be eligible for rewards/)) return 'warns of a lost reward';
   if (screen.queryByRole('alert')) return 'asks';
   return getNavigationStack().length < before.length ? 'leaves' : 'does nothing';
 };
@@ -34,25 +35,18 @@ it('answers the back key by one rule on every screen', async () => {
     const answer = press();
     answers[answer] = [...(answers[answer] ?? []), name];
     act(() => {
-      if (answer.startsWith('asks')) Back.press();
+      if (screen.queryByRole('alert')) Back.press();
       navigationRef.dispatch(StackActions.popTo('Home'));
     });
   }
   expect(answers).toEqual({
     'asks to quit': ['Home', 'GlacetteEating'],
     asks: [
-      'FanSignGamePlay',
-      'CollabEating',
-      'CollabResult',
-      'CatchPhotoGame',
       'GrillFireRevamp',
       'GrillMergedFoodBBQ',
       'GrillEating',
-      'GrillResult',
       'RecapIntro',
       'RecapAnimation',
-      'PuzzleEating',
-      'Delivery',
       'ConvenienceStand',
       'ConvenienceCheckout',
       'ConvenienceEating',
@@ -61,19 +55,28 @@ it('answers the back key by one rule on every screen', async () => {
       'ChristmasStand',
       'ChristmasPackage',
       'ChristmasEating',
-      'ChristmasResult',
-      'LunchResult',
       'LunchBeverage',
       'LunchDispenser',
       'GrillMatch',
       'ParfaitWhippedCream',
       'ParfaitEating',
-      'ParfaitResult',
       'ParfaitDeco',
       'ParfaitIcecream',
       'MiniMartStand',
       'MiniMartCheckout',
       'MiniMartEating',
+    ],
+    'warns of a lost reward': [
+      'FanSignGamePlay',
+      'CollabEating',
+      'CollabResult',
+      'CatchPhotoGame',
+      'GrillResult',
+      'PuzzleEating',
+      'Delivery',
+      'ChristmasResult',
+      'LunchResult',
+      'ParfaitResult',
       'MiniMartResult',
     ],
     // Nothing has begun yet, or a quick game has.

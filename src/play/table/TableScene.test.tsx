@@ -8,6 +8,8 @@ import { fakeEdible } from '../../../test/fakeEdible';
 import { EatingType } from '../../api/enums';
 import { AuthContext } from '../../contexts/AuthContext';
 import { SCREEN_HEIGHT as H, SCREEN_WIDTH as W } from '../../kit/layout';
+import { Back } from '../../platform/back';
+import { Dialogs } from '../../platform/dialogs';
 import { ViewerDisplayEntity } from '../show/live/ViewerDisplayEntity';
 import { type ShowPhase, useShowPhases } from '../show/useShowPhases';
 import { Cheers } from './Cheers';
@@ -20,6 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
+  vi.restoreAllMocks();
 });
 
 const SETTINGS = {
@@ -44,6 +47,7 @@ const Show = ({ table, isBusy, onPhase }: Props) => {
     <TableScene
       show={{ ...show, table, cheers, viewers, isBusy }}
       title="Bread!"
+      question="Leave the bread?"
       background="/wall.png"
       dusk={{ from: 'result', duration: 1000 }}
     >
@@ -76,6 +80,13 @@ it('plays from the entrance until all is eaten and nothing else goes on, then ge
       </SafeAreaProvider>
     </AuthContext>,
   );
+  const ask = vi.spyOn(Dialogs, 'show').mockReturnValue(() => {});
+  const questionNow = () => {
+    Back.press();
+    const dialog = ask.mock.lastCall?.[0];
+    dialog?.onDismiss?.();
+    return dialog?.title;
+  };
   const after = async (ms: number) => {
     await act(() => vi.advanceTimersByTimeAsync(ms));
     const dusk = screen.getByTestId('table').parentElement?.lastElementChild;
@@ -84,10 +95,12 @@ it('plays from the entrance until all is eaten and nothing else goes on, then ge
 
   expect(await after(1400)).toEqual(['entrance', 0]);
   expect(await after(300)).toEqual(['play', 0]);
+  expect(questionNow()).toBe('Leave the bread?');
   table.serve([]);
   expect(await after(1000)).toEqual(['play', 0]);
   isPetChewing = false;
   expect(await after(100)).toEqual(['farewell', 0]);
+  expect(questionNow()).toContain('rewards');
   expect(await after(500)).toEqual(['result', 0]);
   expect(await after(1100)).toEqual(['result', 1]);
 });

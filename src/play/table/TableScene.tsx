@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useAuth } from '../../contexts/AuthContext';
 import { useMusic } from '../../contexts/SoundContext';
 import { useGameLoop } from '../../engine/useGameLoop';
+import { Translator } from '../../i18n/Translator';
 import type { AnimStyle } from '../../kit/animate';
 import { useGlide } from '../../kit/hooks/useGlide';
 import { useTopMargin } from '../../kit/hooks/useTopMargin';
@@ -55,7 +56,7 @@ interface Props {
   behind?: ReactNode;
   /** Without any, what plays goes on. */
   music?: string;
-  /** For whoever wants to leave. */
+  /** For whoever wants to leave before all is eaten. */
   question?: string;
   /** When the streamer comes in, and how fast, in ms. */
   entrance?: { delay?: number; duration?: number; isOn?: boolean };
@@ -85,7 +86,8 @@ export const TableScene = ({ show, entrance = {}, dusk, ...props }: Props) => {
   );
   const { loadAndPlayBgm } = useMusic();
   const top = useTopMargin();
-  useLeaving(props.question);
+  const hasEaten = phase === 'farewell' || phase === 'result';
+  useLeaving(hasEaten ? Translator.t('TycoonCloseWaning') : props.question);
 
   const { runGameLoop, clearGameLoop } = useGameLoop((dt) => {
     table.update(dt);

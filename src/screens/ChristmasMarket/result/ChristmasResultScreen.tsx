@@ -5,7 +5,6 @@ import {
   type ConvenienceUiResources,
 } from '../../../api/ConvenienceAPI';
 import { useMusic } from '../../../contexts/SoundContext';
-import { Translator } from '../../../i18n/Translator';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
@@ -48,7 +47,6 @@ export const ChristmasResultScreen = () => {
     <ResultScreen
       {...reward}
       name="christmas"
-      question={Translator.t('ChristmasBack')}
       background={ImageAssets.christmasResultBg}
       skipDelayMs={4500}
       ad="marketResult"

@@ -2,7 +2,6 @@ import { GrillAPI } from '../../../api/GrillAPI';
 import type { GrillInfo } from '../../../api/GrillInfo';
 import { ROULETTE_PAYS } from '../../../api/pay';
 import { useAuth } from '../../../contexts/AuthContext';
-import { Translator } from '../../../i18n/Translator';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ResultScreen } from '../../../play/result/ResultScreen';
@@ -57,7 +56,6 @@ export const GrillResultScreen = () => {
     <ResultScreen
       {...reward}
       name="grill"
-      question={Translator.t('ExitRoastMessage')}
       stopBgmForAdRemovalUser={false}
       ad="grillResult"
       background={theme.resultScreenBgImage}

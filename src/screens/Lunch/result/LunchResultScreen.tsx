@@ -75,7 +75,6 @@ export const LunchResultScreen = () => {
     <ResultScreen
       {...reward}
       name="lunch"
-      question={school.lunchExitMessageText}
       stopBgmForAdRemovalUser={false}
       ad={isChristmas ? 'lunchResultChristmas' : 'lunchResult'}
       background={school.eatingResultScreenBgImage}

@@ -35,7 +35,6 @@ export const ParfaitResultScreen = () => {
     <ResultScreen
       {...reward}
       name="parfait"
-      question={theme.parfaitExitMessageText}
       stopBgmForAdRemovalUser={false}
       ad="parfaitResult"
       background={theme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg}
