@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Device } from '../../platform/device';
 
 const MINUTE = 60_000;
@@ -15,5 +15,10 @@ const subscribe = (onChange: () => void) => {
 
 const read = () => new Date().toDateString();
 
-/** The player's own day. A game that is left open lives to see the next one. */
-export const useToday = () => useSyncExternalStore(subscribe, read);
+/** The player's own day. A game that is left open lives to see the next one, but not while `isHeld`. */
+export const useToday = (isHeld = false) => {
+  const today = useSyncExternalStore(subscribe, read);
+  const [day, setDay] = useState(today);
+  if (!isHeld && day !== today) setDay(today);
+  return day;
+};

@@ -60,7 +60,10 @@ it('lets a notice that comes late wait until the check-in is closed, also after 
   expect(screen.getByText("Don't show again")).toBeTruthy();
 });
 
-it('has the next stamp on a board that was left open over midnight', async () => {
+it.each([
+  { left: 'a present', isStamped: false },
+  { left: 'a board with its stamp', isStamped: true },
+])('leaves $left open over midnight, and then has the next stamp', async ({ isStamped }) => {
   vi.spyOn(AttendanceAPI, 'giveDailyReward').mockResolvedValue({});
   const boardOf = (...attendanceRewards: AttendanceReward[]) => ({
     activateTodayReward: true,
@@ -81,12 +84,16 @@ it('has the next stamp on a board that was left open over midnight', async () =>
   });
   render(homeOf(fakeAuth({ homeButtonInfo: { attendanceEvent: { imagePath: '' } } })));
   await pass(500);
-  fireEvent.click(screen.getByText('Get'));
-  await pass(3000);
-  fireEvent.click(screen.getByText('Confirm'));
-  await pass(2000);
+  const press = async (button: string) => {
+    fireEvent.click(screen.getByText(button));
+    await pass(10);
+    await pass(3000);
+  };
+  await press('Get');
+  if (isStamped) await press('Confirm');
   expect(screen.queryByText('Get')).toBeNull();
   ask.mockResolvedValue(boardOf(fakeDay(1, { userAttendanceRewards: [{}] }), fakeDay(2)));
   await untilTomorrow();
+  if (!isStamped) await press('Confirm');
   expect(screen.getByText('Get')).toBeTruthy();
 });

@@ -43,6 +43,7 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
         key={`${stamps} ${activateTodayReward}`}
         board={arrival.board}
         onPay={holdPopup}
+        onPaid={arrival.letGoOfPopup}
         onClose={arrival.closeBoard}
       />
     );
@@ -69,8 +70,6 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
         overlayStyle={REWARD}
       >
         <DailyRewardModal
-          // Left open over midnight, it gives way to the next day's.
-          key={dailyRewardResult.continuity}
           dailyRewardResult={dailyRewardResult}
           onPay={holdPopup}
           onShown={() => setIsDailyLocked(false)}

@@ -28,9 +28,11 @@ export const useArrival = (isBusy: boolean) => {
   /** Until the server names the next step, the current one is that of the last reward. */
   const lastEnd = currentQuest?.id === lastReward?.taskId ? lastReward : undefined;
   const [readNotice, setReadNotice] = useState(0);
-  const { daily, dailyRewardResult, closeDaily } = useDailyReward();
+  /** A pop-up that pays stays to its end, whatever the server says meanwhile. */
+  const [paying, setPaying] = useState<Popup | null>(null);
+  const { daily, dailyRewardResult, closeDaily } = useDailyReward(paying !== null);
   const { source, closeOffer } = useMiniMartOffer();
-  const { boardState, closeBoard, ...board } = useStampBoard();
+  const { boardState, closeBoard, ...board } = useStampBoard(paying !== null);
 
   usePicturesAhead(
     [
@@ -42,8 +44,6 @@ export const useArrival = (isBusy: boolean) => {
     'answer',
   );
 
-  /** A pop-up that pays stays to its end, whatever the server says meanwhile. */
-  const [paying, setPaying] = useState<Popup | null>(null);
   const next = nextPopup({
     isBusy,
     offersMiniMart: source !== undefined,
@@ -59,6 +59,8 @@ export const useArrival = (isBusy: boolean) => {
     popup,
     /** The shown pop-up begins to pay. */
     holdPopup: () => setPaying(popup),
+    /** It has paid, and may stay open. */
+    letGoOfPopup: () => setPaying(null),
     ...board,
     closeBoard: () => {
       setPaying(null);

@@ -6,10 +6,13 @@ import { Device } from '../../platform/device';
 import { Reports } from '../../platform/reports';
 import type { Arrival } from './nextPopup';
 
-/** Today's check-in, asked for each time Home is built, and on each day that begins while it is open. */
-export const useDailyReward = () => {
+/**
+ * Today's check-in, asked for each time Home is built, and on each day that begins while it is open. A
+ * present that is still shown holds the new day back.
+ */
+export const useDailyReward = (isPaying = false) => {
   const { isAttendancePeriod } = useAuth();
-  const today = useToday();
+  const today = useToday(isPaying);
   const [daily, setDaily] = useState<Arrival['daily']>('asking');
   const [result, setResult] = useState<DailyRewardResult>();
 

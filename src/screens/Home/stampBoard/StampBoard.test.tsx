@@ -47,6 +47,7 @@ const open = async (activateTodayReward = true) => {
       <StampBoard
         board={{ attendanceEvent, activateTodayReward }}
         onPay={() => {}}
+        onPaid={() => {}}
         onClose={onClose}
       />
       <DialogLayer />

@@ -23,11 +23,13 @@ interface Props {
   board: Board;
   /** From now on nothing may take its place. */
   onPay: () => void;
+  /** The present has its stamp. */
+  onPaid: () => void;
   onClose: () => void;
 }
 
 /** Today's present first, then its stamp. After that, and on days that have theirs, it can be closed. */
-export const StampBoard = ({ board, onPay, onClose }: Props) => {
+export const StampBoard = ({ board, onPay, onPaid, onClose }: Props) => {
   const { attendanceEvent, activateTodayReward } = board;
   const { getUserInfo, setUserCoinAmount } = useAuth();
   const [step, setStep] = useState<'due' | 'claiming' | 'revealing' | 'stamping' | 'done'>(
@@ -61,6 +63,7 @@ export const StampBoard = ({ board, onPay, onClose }: Props) => {
 
   const claim = async () => {
     setStep('claiming');
+    onPay();
     try {
       const request = AttendanceAPI.giveAttendanceReward({
         offSetHour: Device.utcOffset(),
@@ -70,7 +73,6 @@ export const StampBoard = ({ board, onPay, onClose }: Props) => {
       if (!answer) return onClose();
       const { attendanceReward } = answer;
       if (attendanceReward) {
-        onPay();
         setReward(attendanceReward);
         setUserCoinAmount((money) => money + attendanceReward.amount);
         return setStep('revealing');
@@ -95,7 +97,10 @@ export const StampBoard = ({ board, onPay, onClose }: Props) => {
         <AttendanceModal
           {...board}
           isStamping={step === 'stamping' || step === 'done'}
-          onStamped={() => setStep('done')}
+          onStamped={() => {
+            setStep('done');
+            onPaid();
+          }}
           onClaim={step === 'due' ? claim : undefined}
           onClose={step === 'done' ? close : undefined}
           onPressDay={setShownDay}

@@ -16,11 +16,11 @@ export interface Board {
 
 /**
  * The stamp board, while the server runs one. It comes up by itself on each day whose stamp is missing, and
- * whenever the player presses its button.
+ * whenever the player presses its button. A present that is still shown holds the new day back.
  */
-export const useStampBoard = () => {
+export const useStampBoard = (isPaying: boolean) => {
   const isOn = useAuth().homeButtonInfo.attendanceEvent !== undefined;
-  const today = useToday();
+  const today = useToday(isPaying);
   const [state, setState] = useState<Arrival['board']>(isOn ? 'asking' : 'none');
   const [board, setBoard] = useState<Board>();
 
