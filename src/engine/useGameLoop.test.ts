@@ -34,6 +34,14 @@ it('runs the first frame at once, and begins anew after a pause', () => {
   expect(steps).toEqual([0, FRAME, FRAME, 0]);
 });
 
+it('goes on when the clock is set back', () => {
+  const { steps, loop } = open();
+  loop.runGameLoop();
+  vi.setSystemTime(1_000_000 - 3_600_000);
+  vi.advanceTimersByTime(2 * FRAME);
+  expect(steps).toEqual([0, 0, FRAME]);
+});
+
 it('stops from within a frame', () => {
   const afterFrame = vi.fn(() => loop.clearGameLoop());
   const { steps, loop, update } = open(afterFrame);

@@ -3,7 +3,8 @@ export const throttle = <Args extends unknown[]>(fn: (...args: Args) => void, ms
   let last = 0;
   return (...args: Args): void => {
     const now = Date.now();
-    if (now - last < ms) return;
+    // A clock that was set back must not keep everything waiting until it is as late again.
+    if (Math.abs(now - last) < ms) return;
     last = now;
     fn(...args);
   };
