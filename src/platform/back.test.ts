@@ -34,10 +34,16 @@ const openTab = () => {
     go,
     back: () => go(-1),
   };
-  const page = Object.assign(new EventTarget(), { history });
-  vi.stubGlobal('window', page);
+  let page: EventTarget;
+  /** Also anew: the tab keeps its entries. */
+  const load = () => {
+    page = Object.assign(new EventTarget(), { history });
+    vi.stubGlobal('window', page);
+  };
+  load();
 
   return {
+    load,
     touch: () => {
       isTouched = true;
       isSkipped = false;
@@ -55,25 +61,33 @@ const openTab = () => {
 let opened = 0;
 
 /** A copy of its own. To reset all modules would leave later test files with two of each. */
-const open = async () => {
-  const tab = openTab();
+const start = async () => {
   opened += 1;
   const file = `./back.web.ts?${opened}`;
-  const { Back } = (await import(file)) as typeof import('./back');
-  return { tab, Back };
+  return (await import(file)) as typeof import('./back');
+};
+const open = async () => {
+  const tab = openTab();
+  return { tab, ...(await start()) };
 };
 
 afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it.each(['slowly', 'before the first was heard'])(
-  'presses in a row, %s, leave no show that wants to stay',
-  async (pace) => {
-    const { tab, Back } = await open();
+it.each([
+  { pace: 'slowly', after: 'a touch' },
+  { pace: 'before the first was heard', after: 'a touch' },
+  { pace: 'before the first was heard', after: 'a reload' },
+])(
+  'presses in a row, $pace, leave no show that wants to stay, after $after',
+  async ({ pace, after }) => {
+    const { tab, ...first } = await open();
+    tab.touch();
+    if (after === 'a reload') tab.load();
+    const { Back } = after === 'a reload' ? await start() : first;
     const show = vi.fn(() => true);
     Back.handle(show);
-    tab.touch();
     for (let presses = 0; presses < 6; presses++) {
       tab.pressBack();
       if (pace === 'slowly' || presses % 2 === 1) tab.settle();

@@ -12,7 +12,8 @@ const HELD = 2;
 const levelOf = (state: { glacette?: number } | null) => Number(state?.glacette ?? 0);
 
 let level = levelOf(window.history.state);
-let isMade = false;
+/** Those from before a reload are still there. */
+let isMade = level === HELD;
 
 /**
  * Chrome passes over all entries of a page that adds one without a touch, and after a press of the back
