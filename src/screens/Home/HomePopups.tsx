@@ -43,7 +43,7 @@ export const HomePopups = ({ popup, ...arrival }: ReturnType<typeof useArrival>)
         key={`${stamps} ${activateTodayReward}`}
         board={arrival.board}
         onPay={holdPopup}
-        onPaid={arrival.letGoOfPopup}
+        onPaid={arrival.endPaying}
         onClose={arrival.closeBoard}
       />
     );

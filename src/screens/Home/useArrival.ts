@@ -30,9 +30,11 @@ export const useArrival = (isBusy: boolean) => {
   const [readNotice, setReadNotice] = useState(0);
   /** A pop-up that pays stays to its end, whatever the server says meanwhile. */
   const [paying, setPaying] = useState<Popup | null>(null);
-  const { daily, dailyRewardResult, closeDaily } = useDailyReward(paying !== null);
+  const [hasPaid, setHasPaid] = useState(false);
+  const isPaying = paying !== null && !hasPaid;
+  const { daily, dailyRewardResult, closeDaily } = useDailyReward(isPaying);
   const { source, closeOffer } = useMiniMartOffer();
-  const { boardState, closeBoard, ...board } = useStampBoard(paying !== null);
+  const { boardState, closeBoard, ...board } = useStampBoard(isPaying);
 
   usePicturesAhead(
     [
@@ -58,9 +60,12 @@ export const useArrival = (isBusy: boolean) => {
   return {
     popup,
     /** The shown pop-up begins to pay. */
-    holdPopup: () => setPaying(popup),
-    /** It has paid, and may stay open. */
-    letGoOfPopup: () => setPaying(null),
+    holdPopup: () => {
+      setPaying(popup);
+      setHasPaid(false);
+    },
+    /** It may stay open, but holds no new day back. */
+    endPaying: () => setHasPaid(true),
     ...board,
     closeBoard: () => {
       setPaying(null);
