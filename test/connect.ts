@@ -62,8 +62,8 @@ export const connect = async (...switches: Switch[]) => {
   const lost: string[] = [];
 
   const ask = async (address: string, { method, headers, body }: RequestInit = {}) => {
-    // Whether the page is there, or a sound.
-    if (!method || method === 'HEAD') return new Response();
+    // The game's page, or a sound.
+    if (!method || method === 'HEAD') return new Response('<div id="root"></div>');
     const { pathname, searchParams } = new URL(address);
     const { Authorization = '', 'Idempotency-Key': key } = headers as Record<string, string>;
     const { status, body: answer } = await server.call(
@@ -72,7 +72,7 @@ export const connect = async (...switches: Switch[]) => {
       method === 'GET' ? Object.fromEntries(searchParams) : JSON.parse(String(body)),
       { token: Authorization.replace('Bearer ', ''), key },
     );
-    return new Response(JSON.stringify(answer), { status });
+    return Response.json(answer, { status });
   };
 
   /** Whether this is one of the answers that are to be lost. */

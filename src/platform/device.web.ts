@@ -8,6 +8,9 @@ const locales = () => (navigator.languages ?? [navigator.language]).map(readLoca
 /** The game's own names for them. */
 const CHINESE: { [locale: string]: string } = { tw: 'zh-TW', cn: 'zh-CN' };
 
+/** For the game's page, in ms. */
+const TIME_LIMIT = 15_000;
+
 const HEAVY = /heavy|rigid|long/i;
 
 const isOwnPage = (url: string) => new URL(url, location.href).origin === location.origin;
@@ -53,8 +56,14 @@ export const Device: Contract.Device = {
   },
   openSettings: () => false,
   async findGame() {
-    const { ok } = await fetch(location.href, { method: 'HEAD', cache: 'no-store' });
-    if (!ok) throw new Error('The game is out of reach');
+    const page = await fetch(location.href, {
+      headers: { Accept: 'text/html' },
+      cache: 'no-store',
+      signal: AbortSignal.timeout(TIME_LIMIT),
+    });
+    // A proxy or a log-in page may answer in the game's place.
+    const isGame = page.ok && (await page.text()).includes('id="root"');
+    if (!isGame) throw new Error('The game is out of reach');
   },
   restart: () => location.reload(),
   exit: () => false,

@@ -4,7 +4,7 @@ import { Http } from './http';
 const fetch = vi.fn();
 
 beforeEach(() => {
-  fetch.mockReset().mockImplementation(async () => new Response('{"ok":true}'));
+  fetch.mockReset().mockImplementation(async () => Response.json({ ok: true }));
   vi.stubGlobal('fetch', fetch);
 });
 afterEach(() => {
@@ -39,7 +39,24 @@ it('gives up after 15 seconds', async () => {
   expect(await answer).toEqual(new Error('no answer in time'));
 });
 
+it.each([
+  { said: 'a log-in page', status: 200, type: 'text/html', end: 'somebody else answered' },
+  { said: 'a proxy’s 404', status: 404, type: 'text/plain', end: 'somebody else answered' },
+  { said: 'its own 404', status: 404, type: 'application/json', end: 'the server answered 404' },
+])('takes $said for no file', async ({ status, type, end }) => {
+  const headers = { 'content-type': type };
+  fetch.mockImplementation(async () => new Response('{}', { status, headers }));
+  await expect(Http.download('/coin.mp3')).rejects.toThrow(end);
+});
+
+it('asks the server itself for a file when the browser has kept a log-in page in its place', async () => {
+  const login = new Response('', { headers: { 'content-type': 'text/html' } });
+  fetch.mockImplementation(async (_, { cache }) => (cache ? new Response('la') : login));
+  expect((await Http.download('/coin.mp3')).byteLength).toBe(2);
+});
+
 it('never tells in an error what the server answered', async () => {
-  fetch.mockResolvedValueOnce(new Response('{"loginToken":"secret"'));
+  const headers = { 'content-type': 'application/json' };
+  fetch.mockResolvedValueOnce(new Response('{"loginToken":"secret"', { headers }));
   expect(String(await post(8))).not.toContain('secret');
 });

@@ -10,7 +10,7 @@ const server = vi.fn<typeof fetch>();
 beforeEach(() => {
   localStorage.clear();
   vi.stubGlobal('fetch', server);
-  server.mockReset().mockImplementation(async () => new Response('{}'));
+  server.mockReset().mockImplementation(async () => Response.json({}));
 });
 afterEach(() => vi.unstubAllGlobals());
 
