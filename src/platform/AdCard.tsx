@@ -111,7 +111,9 @@ export const AdCard = ({
         ) : null}
         {secondsLeft > 0 && (
           <View style={[styles.round, styles.counter]}>
-            <Text style={styles.seconds}>{secondsLeft}</Text>
+            <Text maxFontSizeMultiplier={1} style={styles.seconds}>
+              {secondsLeft}
+            </Text>
           </View>
         )}
         {canClose && (

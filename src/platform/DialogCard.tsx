@@ -13,6 +13,9 @@ import { tick } from './tick';
 /** Sizes are drawn for a stage of this height. */
 const unit = SCREEN_HEIGHT / 844;
 
+/** Like all texts of the game: else the phone's font size would push the buttons off the screen. */
+const FIXED = { maxFontSizeMultiplier: 1 };
+
 const COLORS = { default: 'pink', destructive: 'red', cancel: 'purple' } as const;
 
 const DialogCandy = ({ text, role, onPress }: DialogButton) => (
@@ -26,7 +29,9 @@ const DialogCandy = ({ text, role, onPress }: DialogButton) => (
   >
     {({ pressed }) => (
       <CandyFace color={role && COLORS[role]} isPressed={pressed}>
-        <Text style={styles.label}>{text}</Text>
+        <Text {...FIXED} style={styles.label}>
+          {text}
+        </Text>
       </CandyFace>
     )}
   </Pressable>
@@ -63,8 +68,14 @@ export const DialogCard = ({ title, message, buttons, onPressBeside }: DialogCar
         <Picture source={DIALOG_MASCOT} fit="contain" style={styles.mascot} />
         <View style={styles.frame}>
           <View style={styles.card}>
-            <Text style={styles.title}>{title}</Text>
-            {message ? <Text style={styles.message}>{message}</Text> : null}
+            <Text {...FIXED} style={styles.title}>
+              {title}
+            </Text>
+            {message ? (
+              <Text {...FIXED} style={styles.message}>
+                {message}
+              </Text>
+            ) : null}
             <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
               {buttons.map((button) => (
                 <DialogCandy key={button.text} {...button} />

@@ -6,7 +6,7 @@ import { Picture } from './pictures';
 const drawLook = (look: Look) => {
   if (typeof look === 'object' && 'text' in look) {
     return (
-      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
+      <Text maxFontSizeMultiplier={1} adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
         {look.text}
       </Text>
     );

@@ -16,6 +16,7 @@ export const FormField = ({ title, onFocusTextInput, style, ...input }: FormFiel
     <FormCard title={title} onLayout={onLayout}>
       <TextInput
         placeholderTextColor="#C9AFAF"
+        maxFontSizeMultiplier={1}
         accessibilityLabel={title}
         {...input}
         style={[styles.field, { fontFamily: Translator.t('font') }, style]}

@@ -63,6 +63,7 @@ export const ChatInputCmp = ({ sentence, setSentence, onSend, onClose, onKeyboar
           value={sentence}
           onChangeText={setSentence}
           maxLength={MOST_LETTERS}
+          maxFontSizeMultiplier={1}
           placeholder={Translator.t('sendTextGuide')}
           placeholderTextColor={ThemeColors.gray}
           autoCapitalize="none"

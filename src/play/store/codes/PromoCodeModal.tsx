@@ -64,6 +64,7 @@ export const PromoCodeModal = ({ look, error, onEdit, onSubmit, onClose }: Props
           autoFocus
           autoCapitalize="characters"
           autoCorrect={false}
+          maxFontSizeMultiplier={1}
           maxLength={15}
           placeholder={Translator.t('SecretCodeFieldPlaceholder')}
           placeholderTextColor={look.placeholderColor}
