@@ -45,8 +45,8 @@ export interface Auth extends Omit<AuthState, 'experiments'> {
   codePushStatus: UpdateStatus;
   /** Today's ceremony is over: Home comes, and stays until the next log-in. */
   endAttendance(): void;
-  /** Joins the attempt that is under way, if there is one. */
-  signUpOrLogin(): Promise<void>;
+  /** Joins the attempt that is under way, if there is one. `isAskedFor`: the player has pressed a button for it. */
+  signUpOrLogin(isAskedFor?: boolean): Promise<void>;
   /**
    * Call it after anything that changed the player on the server: it replaces what the counters
    * show, as soon as the server can be reached.
@@ -112,9 +112,9 @@ const createOperations = (
     return { fetchedUserInfo: userInfo, cohort };
   };
 
-  const enter = async () => {
+  const enter = async (isAskedFor: boolean) => {
     isAttended = false;
-    const how = await obtainToken();
+    const how = await obtainToken(isAskedFor);
     const { fetchedUserInfo, cohort } = await getUserInfo();
     setterOf('userRedeemList')(await fetchRedeemList());
     await greetPlayer(how, fetchedUserInfo, cohort);
@@ -141,8 +141,8 @@ const createOperations = (
       setterOf('eventAttendanceInfo')(null);
     },
     getUserInfo,
-    signUpOrLogin: () => {
-      entering ??= enter().finally(() => {
+    signUpOrLogin: (isAskedFor = false) => {
+      entering ??= enter(isAskedFor).finally(() => {
         entering = undefined;
       });
       return entering;
@@ -170,9 +170,16 @@ export const AuthContextProvider = ({ codePushStatus, children }: Props) => {
     [getQuestInfo],
   );
 
+  const isInside = state.userInfo.uid !== 0;
   useEffect(() => {
-    if (codePushStatus !== 'CHECKING_FOR_UPDATE') operations.signUpOrLogin().catch(console.warn);
-  }, [codePushStatus, operations]);
+    if (codePushStatus === 'CHECKING_FOR_UPDATE' || isInside) return;
+    const enter = () => operations.signUpOrLogin().catch(console.warn);
+    enter();
+    // A phone that was locked gives the login only now.
+    return Device.onVisible((isVisible) => {
+      if (isVisible) enter();
+    });
+  }, [codePushStatus, isInside, operations]);
 
   useEffect(() => {
     // Android's own picture memory shrinks by itself.

@@ -52,9 +52,34 @@ const signUp = async () => {
   await Store.remove('signUpKey');
 };
 
-/** Logs this device's player in, or signs a new one up. Requests from now on carry the token. */
-export const obtainToken = async (): Promise<'sign_in' | 'sign_up'> => {
-  if (await Store.get('uidToken')) {
+/** So often a player asks in vain for a token that can't be read, before it counts as lost. */
+const PATIENCE = 3;
+let askedInVain = 0;
+
+/**
+ * A phone that is locked may hold it back, and has it again a moment later. But whoever presses a button has
+ * unlocked the phone: if it still can't be read then, its keystore is broken, and would keep them out for ever.
+ */
+const readToken = async (isAskedFor: boolean) => {
+  try {
+    const token = await Store.get('uidToken');
+    askedInVain = 0;
+    return token;
+  } catch (error) {
+    if (isAskedFor) askedInVain += 1;
+    if (askedInVain < PATIENCE) throw error;
+    askedInVain = 0;
+    await Store.remove('uidToken');
+    return null;
+  }
+};
+
+/**
+ * Logs this device's player in, or signs a new one up. Requests from now on carry the token. `isAskedFor`: the
+ * player has pressed a button for it.
+ */
+export const obtainToken = async (isAskedFor: boolean): Promise<'sign_in' | 'sign_up'> => {
+  if (await readToken(isAskedFor)) {
     const { logInResponse, loginToken } = await UserAPI.logIn({
       appVersion: Device.appVersion(),
       languageCode: Translator.locale,

@@ -36,7 +36,10 @@ export interface StageProps {
 
 // --- store.ts -------------------------------------------------------------------------------
 
-/** Text by exact key. Reading never throws: an unreadable value is null. */
+/**
+ * Text by exact key. An unreadable value is null. Only a login token that a phone holds back at this moment
+ * rejects, since it must not pass for a player who was never here.
+ */
 export interface Store {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

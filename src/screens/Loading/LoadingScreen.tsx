@@ -84,7 +84,7 @@ export const LoadingScreen = () => {
   const reconnect = () => {
     setAttempt(attempt + 1);
     sendAnew();
-    signUpOrLogin().catch(console.warn);
+    signUpOrLogin(true).catch(console.warn);
   };
 
   const isWaiting = userInfo.uid === 0;
