@@ -36,6 +36,19 @@ test('without a server the game says so, and goes on when it is back', async () 
   await see('Start LIVE');
 });
 
+test('a log-in page in place of the game’s script leaves a button to try again', async () => {
+  const { page, see, press } = await server.open();
+  await see('Start LIVE');
+  await page.route('**/index-*.js', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<h1>Please log in</h1>' }),
+  );
+  await page.reload();
+  await see('Try again');
+  await page.unroute('**/index-*.js');
+  await press('Try again');
+  await see('Start LIVE');
+});
+
 test('two windows that open at once on a new device make one player', async () => {
   const { page, see } = await server.open();
   await see('Start LIVE');
