@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { setUp } from './setUp.ts';
 
@@ -23,4 +24,22 @@ test('the first draw of the day is free, the next one follows an ad', async () =
   await press(page.getByLabel('Close'));
   await see('Scratch the ticket!');
   expect(errors).toEqual([]);
+});
+
+test('a browser that darkens pages spares the game, and lays nothing behind a ticket', async () => {
+  const { page, press, see } = await server.openHome();
+  await press('Shop');
+  await press('(5/5)');
+  await see('Scratch the ticket!');
+  await page.emulateMedia({ colorScheme: 'dark' });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  const brightness = async (x: number, y: number) => {
+    const picture = await page.screenshot({ clip: { x, y, width: 2, height: 2 } });
+    const { channels } = await sharp(picture).stats();
+    return Math.min(...channels.map(({ mean }) => mean));
+  };
+  const ticket = await page.locator('iframe').boundingBox();
+  // Its corners are round.
+  expect(await brightness(ticket?.x ?? 0, ticket?.y ?? 0)).toBeGreaterThan(150);
 });
