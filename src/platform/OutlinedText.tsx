@@ -23,6 +23,8 @@ export const OutlinedText = ({
           key={angle}
           {...lines}
           accessible={false}
+          // Else a button's label is read nine times.
+          aria-hidden
           style={[
             StyleSheet.absoluteFill,
             style,
