@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { DecorItemType } from '../../api/enums';
 import type { ShopItemInfo } from '../../api/ShopAPI';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
+import { Translator } from '../../i18n/Translator';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
 import { KindBadge } from '../../play/money/KindBadge';
+import { priceInWords } from '../../play/money/priceInWords';
 import { DecorPicture } from '../../play/reward/DecorPicture';
 import { GemPriceDisplay } from './GemPriceDisplay';
 import { CARD } from './purchaseLayout';
@@ -37,9 +39,10 @@ interface GemDecorItemProps {
 
 export const GemDecorItem = ({ gemDecorItem: item, onPress }: GemDecorItemProps) => {
   const [width, height] = SIZES[item.decorItemType];
+  const status = item.owned ? Translator.t('InPossession') : priceInWords(item.price, 'Gem');
   return (
     <PressableOpacity
-      accessibilityLabel={getLangaugeLabel(item.name, item.translations)}
+      accessibilityLabel={`${getLangaugeLabel(item.name, item.translations)}, ${status}`}
       disabled={item.owned}
       onPress={onPress}
       style={styles.card}

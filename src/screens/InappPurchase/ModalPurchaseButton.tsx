@@ -9,6 +9,7 @@ import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import type { PictureSource } from '../../platform/contract';
 import { Picture } from '../../platform/pictures';
 import { DiscountBadge } from '../../play/money/DiscountBadge';
+import { priceInWords } from '../../play/money/priceInWords';
 import { StruckPrice } from '../../play/money/StruckPrice';
 import { isReduced, percentOff } from './discount';
 import { PurchaseModalHeight as HEIGHT, PurchaseStep } from './purchaseLayout';
@@ -41,7 +42,9 @@ export const ModalPurchaseButton = ({
   const isLoading = purchaseStep === PurchaseStep.Loading;
   return (
     <PressableOpacity
-      accessibilityLabel={isOffer ? Translator.t('Buy') : undefined}
+      accessibilityLabel={
+        isOffer ? `${Translator.t('Buy')}, ${priceInWords(prices.price, 'Gem')}` : undefined
+      }
       disabled={isLoading}
       onPress={onPress}
       style={[styles.box, { marginTop }]}

@@ -6,6 +6,7 @@ import { CfImage } from '../../kit/widgets/CfImage';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
+import { priceInWords } from '../../play/money/priceInWords';
 import { GemPriceDisplay } from './GemPriceDisplay';
 import { CARD } from './purchaseLayout';
 
@@ -16,7 +17,11 @@ interface MoneyItemCmpProps {
 
 /** One pack of money. */
 export const MoneyItemCmp = ({ moneyItem, onPress }: MoneyItemCmpProps) => (
-  <PressableOpacity onPress={onPress} style={styles.card}>
+  <PressableOpacity
+    accessibilityLabel={`${priceInWords(moneyItem.amount, 'Money')}, ${priceInWords(moneyItem.price, 'Gem')}`}
+    onPress={onPress}
+    style={styles.card}
+  >
     <Picture source={ImageAssets.moneyPlate} fit="fill" style={StyleSheet.absoluteFill} />
     <LocalizedText applyMinini style={styles.amount}>
       {addCommas(moneyItem.amount)}

@@ -12,6 +12,7 @@ import { addCommas } from '../../kit/utils/addCommas';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Picture } from '../../platform/pictures';
+import { priceInWords } from '../../play/money/priceInWords';
 import { StruckPrice } from '../../play/money/StruckPrice';
 import { Celebration } from '../../play/reward/Celebration';
 import { CornerCross } from '../../play/reward/CornerCross';
@@ -93,7 +94,7 @@ export const DecorPurchaseModal = ({
               style={itemInfo.fakePrice === 0 && styles.hidden}
             />
             <PressableOpacity
-              accessibilityLabel={Translator.t('Buy')}
+              accessibilityLabel={`${Translator.t('Buy')}, ${priceInWords(itemInfo.price, itemInfo.isGemItem ? 'Gem' : 'Money')}`}
               disabled={shopLoading}
               onPress={onPressPurchaseButton}
               style={styles.button}

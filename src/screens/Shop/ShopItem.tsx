@@ -4,11 +4,13 @@ import type { ShopItemInfo } from '../../api/ShopAPI';
 import { useAuth } from '../../contexts/AuthContext';
 import { useQuest } from '../../contexts/QuestContext';
 import { getLangaugeLabel } from '../../i18n/getLangaugeLabel';
+import { Translator } from '../../i18n/Translator';
 import { SCREEN_HEIGHT } from '../../kit/layout';
 import { CfImage } from '../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { useBeat } from '../../platform/useBeat';
 import { KindBadge } from '../../play/money/KindBadge';
+import { priceInWords } from '../../play/money/priceInWords';
 import { isEquipped } from './isEquipped';
 import { OwnedCheckmark } from './OwnedCheckmark';
 import { PetName } from './PetName';
@@ -42,12 +44,15 @@ export const ShopItem = ({ itemInfo, currentTab, ...presses }: ShopItemProps) =>
   const { frame, badgeInset } = TILES[currentTab];
   const isOn = isEquipped(itemInfo, userInfo);
   const isPet = decorItemType === DecorItemType.Pet;
+  const status = owned
+    ? Translator.t(isOn ? 'Equipped' : 'InPossession')
+    : priceInWords(itemInfo.price, itemInfo.isGemItem ? 'Gem' : 'Money');
   const pulse = useBeat(useIsWanted(itemInfo) && !isOn, 1000);
 
   return (
     <View style={[styles.tile, frame, isOn && styles.equipped]}>
       <PressableOpacity
-        accessibilityLabel={getLangaugeLabel(itemInfo.name, itemInfo.translations)}
+        accessibilityLabel={`${getLangaugeLabel(itemInfo.name, itemInfo.translations)}, ${status}`}
         disabled={isOn && !isPet}
         onPress={() => presses.onPressItemThumbnail(itemInfo)}
         style={styles.item}

@@ -30,21 +30,22 @@ it.each([
   },
 ])('sells clothes once and puts them on, when the server loses $what', async ({ paths }) => {
   const server = await enterShop();
-  fireEvent.click(await button('Starry pyjamas'));
+  fireEvent.click(await button('Starry pyjamas, 2,400 Money'));
   server.lose(...paths);
-  fireEvent.click(await button('Buy'));
+  fireEvent.click(await button('Buy, 2,400 Money'));
   await see('Purchased Starry pyjamas');
   fireEvent.click(await see('Confirm'));
   await see('600');
   await until('the pyjamas in the room', () =>
     document.querySelector('[src$="outfits/pyjamas.webp"]'),
   );
+  await button('Starry pyjamas, In use');
   await rest();
 });
 
 it('asks for its lists anew after a visit to the currency shop, which sells decor as well', async () => {
   await enterShop();
-  await button('Starry pyjamas');
+  await button('Starry pyjamas, 2,400 Money');
   const ask = vi.spyOn(ShopAPI, 'getShopInfo');
   const hasAsked = (isGems: boolean) => () =>
     ask.mock.calls.some(([{ tabId }]) => (tabId === SHOP_TAB_ID.gem) === isGems);

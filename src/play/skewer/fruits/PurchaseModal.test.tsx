@@ -28,7 +28,7 @@ const open = ({ money = 300 } = {}) => {
   );
   const press = (times = 1) =>
     act(async () => {
-      for (let i = 0; i < times; i += 1) fireEvent.click(screen.getByLabelText('Buy'));
+      for (let i = 0; i < times; i += 1) fireEvent.click(screen.getByLabelText('Buy, 300 Money'));
     });
   /** Dialogs outlive a screen, so each is closed. They lie above the card, which may have a button too. */
   const readAndConfirm = (text: string) => {

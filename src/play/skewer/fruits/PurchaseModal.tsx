@@ -13,6 +13,7 @@ import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PaperCard } from '../../../kit/widgets/PaperCard';
 import { Picture } from '../../../platform/pictures';
+import { priceInWords } from '../../money/priceInWords';
 import { Celebration } from '../../reward/Celebration';
 import { CornerCross } from '../../reward/CornerCross';
 import { PurchaseStep, usePurchase } from './usePurchase';
@@ -50,7 +51,7 @@ export const PurchaseModal = ({ fruitToPurchase, onOwned, onClose }: PurchaseMod
           <View style={styles.buttons}>
             {step === PurchaseStep.Ready && (
               <CandyButton
-                accessibilityLabel={Translator.t('Buy')}
+                accessibilityLabel={`${Translator.t('Buy')}, ${priceInWords(fruitToPurchase.price, 'Money')}`}
                 color="green"
                 text={addCommas(fruitToPurchase.price)}
                 fontSize={LABEL}

@@ -12,6 +12,7 @@ import { PopIn } from '../../../kit/widgets/PopIn';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
 import { Picture } from '../../../platform/pictures';
+import { priceInWords } from '../../../play/money/priceInWords';
 import { Celebration } from '../../../play/reward/Celebration';
 import { listOf } from '../../../play/table/EdibleFood';
 import { HotSpringPurchaseStatus } from './useTicket';
@@ -75,7 +76,11 @@ export const TicketModal = ({ spring, status, onBuy, onClose }: Props) => {
             </View>
           ) : (
             <PressableOpacity
-              accessibilityLabel={status === INIT ? Translator.t('Buy') : undefined}
+              accessibilityLabel={
+                status === INIT
+                  ? `${Translator.t('Buy')}, ${priceInWords(spring.price, 'Money')}`
+                  : undefined
+              }
               style={styles.button}
               onPress={status === INIT ? onBuy : onClose}
             >
