@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../assets/lists/start';
 import type { PictureSource } from './contract';
+import { FirstMoment } from './FirstMoment';
 import { ANY_LANGUAGE } from './fonts';
 import { nativeDriver } from './nativeDriver';
 import { OutlinedText } from './OutlinedText';
@@ -75,7 +76,7 @@ export const AdCard = ({
   const bob = useBobbing();
 
   return (
-    <View style={styles.card}>
+    <View accessibilityViewIsModal style={styles.card}>
       <Picture source={images[place]} style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />
       <OutlinedText
@@ -131,6 +132,7 @@ export const AdCard = ({
           </Pressable>
         )}
       </View>
+      <FirstMoment />
     </View>
   );
 };

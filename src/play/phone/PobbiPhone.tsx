@@ -22,7 +22,7 @@ interface PobbiPhoneProps {
 export const PobbiPhone = ({ onClose, children }: PobbiPhoneProps) => {
   const [isLocked, setIsLocked] = useState(true);
   return (
-    <View style={styles.stage}>
+    <View accessibilityViewIsModal style={styles.stage}>
       <InPlaceOverlay
         isVisible
         setIsVisible={onClose}

@@ -54,6 +54,7 @@ export const RecipeBook = ({ recipes, foundIds, style, onClose }: Props) => {
 
   return (
     <Animated.View
+      accessibilityViewIsModal
       pointerEvents={isClosing ? 'none' : 'auto'}
       style={[styles.layer, fadeOutAnimStyle]}
     >
