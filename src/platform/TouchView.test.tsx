@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { Pressable, TextInput, View } from 'react-native';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { TouchView } from './TouchView';
 
 /** From top to bottom, by test id: what lies under the finger. */
@@ -78,34 +78,3 @@ it("leaves a field its menu, for the player's own words", () => {
   const menu = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
   expect(screen.getByTestId('field').dispatchEvent(menu)).toBe(true);
 });
-
-it.each([
-  { ms: 900, clicks: false, released: 'button', presses: 1 },
-  { ms: 900, clicks: true, released: 'button', presses: 1 },
-  { ms: 100, clicks: true, released: 'button', presses: 1 },
-  { ms: 900, clicks: false, released: 'other', presses: 0 },
-])(
-  'counts a press of $ms ms, lifted from the $released, $presses times where the browser clicks: $clicks',
-  ({ ms, clicks, released, presses }) => {
-    const press = vi.fn();
-    render(
-      <>
-        <Pressable testID="button" onPress={press} />
-        <Pressable testID="other" onPress={press} />
-      </>,
-    );
-    const button = screen.getByTestId('button');
-    const touch = (type: string, timeStamp: number, at: string) => {
-      under = [at];
-      const event = new MouseEvent(type, { bubbles: true });
-      Object.defineProperty(event, 'timeStamp', { value: timeStamp });
-      button.dispatchEvent(
-        Object.assign(event, { pointerId: 1, pointerType: 'touch', isPrimary: true }),
-      );
-    };
-    touch('pointerdown', 1000, 'button');
-    touch('pointerup', 1000 + ms, released);
-    if (clicks) button.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
-    expect(press).toHaveBeenCalledTimes(presses);
-  },
-);
