@@ -81,11 +81,12 @@ const end = (event: PointerEvent) => {
   lifted = { clientX, clientY, thing };
   const button = buttonOf(thing);
   const isThere = thingAt(event) === thing;
-  const isClicked = pointerType === 'mouse' || (isAlone && timeStamp - since < SLOW);
-  if (isThere && (isClicked || !button)) return;
+  const isQuick = isAlone && timeStamp - since < SLOW;
+  /** The button may have got another picture meanwhile. Then nobody hears of the touch's end. */
+  const isLost = !(target as Node).isConnected;
+  if (isThere && (!button || (!isLost && (isQuick || pointerType === 'mouse')))) return;
   due = { button: button && (isThere || isAtEdge(button, event)) ? button : null };
-  // Only what was touched hears of the touch's end, and the thing has got another picture meanwhile.
-  if (pointerType !== 'mouse' && !(target as Node).isConnected) pressDue();
+  if (isLost) pressDue();
 };
 
 /** Only within it may a page bring up a keyboard or share something, in every browser. */
