@@ -36,6 +36,8 @@ export interface Game {
 
 /** A frame of the game, in ms: what moves by elapsed time must not jump. */
 const STEP = 100;
+/** Nobody presses the next thing sooner, in ms: the game would take it for the second half of a double tap. */
+const REACTION = 400;
 /** A wait counts as endless after so much time both in the game and outside: the machine may be slow. */
 const ENDLESS = 120_000;
 
@@ -100,7 +102,7 @@ export const playOn = (page: Page, pass: (ms: number) => Promise<void>): Game =>
       async () => (await takesPress(page, x, y)) && (await isOnTop()),
     );
     await page.mouse.click(x, y);
-    await pass(STEP);
+    await pass(REACTION);
   };
 
   const look = (pattern: RegExp) =>

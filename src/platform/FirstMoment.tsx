@@ -8,14 +8,14 @@ const UNREAD_MS = 300;
  * Lies over a card that has just opened: the second tap of a double tap was meant for what was there
  * before, and must not answer a question that nobody has read. While the card is open, the Tab key stays on it.
  */
-export const FirstMoment = () => {
+export const FirstMoment = ({ ms = UNREAD_MS }: { ms?: number }) => {
   const [isOver, setIsOver] = useState(false);
   const cover = useRef<View>(null);
   useEffect(() => keepKeysBefore(cover.current), []);
   useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), UNREAD_MS);
+    const timer = setTimeout(() => setIsOver(true), ms);
     return () => clearTimeout(timer);
-  }, []);
+  }, [ms]);
   return isOver ? null : <View ref={cover} style={styles.cover} />;
 };
 

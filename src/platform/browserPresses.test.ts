@@ -49,7 +49,7 @@ const touch = (browserClicks: boolean, { on = 'button', ms = 100, x = 50, ...wha
     clientX: x,
     ...what.pointer,
   };
-  now += 1000;
+  now += 2000;
   topAt = () => on;
   tell('pointerdown', on, now, finger);
   topAt = what.later ?? topAt;
@@ -89,10 +89,20 @@ it('leaves a slow touch in a field to the browser, which selects a word', () => 
   expect(touch(true, { on: 'field', ms: 900 })).toBe(true);
 });
 
+it('takes the second half of a double tap for what the first has closed', () => {
+  touch(true, {});
+  now -= 1800;
+  touch(true, { on: 'other' });
+  now -= 1800;
+  expect(pressed).toEqual(['button']);
+  touch(true, { on: 'other' });
+  expect(pressed).toEqual(['button', 'other']);
+});
+
 it('presses nothing with the finger that stops a thrown list, but with the next', () => {
   tell('pointerdown', 'button', now);
   tell('pointercancel', 'button', now);
-  tell('scroll', 'list', now + 950);
+  tell('scroll', 'list', now + 1950);
   touch(false, { ms: 900 });
   expect(pressed).toEqual([]);
   touch(false, { ms: 900 });

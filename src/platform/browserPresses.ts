@@ -29,7 +29,10 @@ const isAtEdge = (button: HTMLElement, { clientX, clientY }: Place) => {
 /** After so long, in ms, Firefox takes a finger for one that asks for a menu, and clicks nothing when it is lifted. */
 const SLOW = 400;
 
-interface Press {
+/** A press that begins so soon after another, in ms, and so near, in px, is the second half of a double tap. */
+const DOUBLE = { ms: 350, px: 40 };
+
+interface Press extends Place {
   id: number;
   /** What was touched, perhaps a picture on the thing. */
   target: EventTarget | null;
@@ -37,14 +40,26 @@ interface Press {
   since: number;
   /** Browsers click nothing when there was a second finger. */
   isAlone: boolean;
+  /** Meant for what has just gone. */
+  isStray: boolean;
 }
 
 /** There is one at a time, as on a phone. */
 let press: Press | null = null;
-/** How the last one ended: until the next, the browser may click only this thing. */
-let lifted: (Place & { thing: Element | null }) | null = null;
+let last: { press: Press; end: Place } | null = null;
+
+/** What becomes of the click that the browser may send after a press. */
+let click: 'free' | 'checked' | 'refused' = 'free';
 /** What the game has to press in the browser's place. */
-let due: { button: HTMLElement | null } | null = null;
+let due: HTMLElement | null = null;
+
+const isStray = (event: PointerEvent) => {
+  if (!last) return false;
+  const { clientX, clientY, thing, since } = last.press;
+  if (event.timeStamp - since > DOUBLE.ms) return false;
+  const way = Math.hypot(event.clientX - clientX, event.clientY - clientY);
+  return way < DOUBLE.px && thingAt(last.press) !== thing;
+};
 
 /** A list that was thrown glides on, and the finger that stops it presses nothing in it. */
 const GLIDES = 100;
@@ -54,58 +69,65 @@ const stopsList = ({ target, timeStamp }: Event) =>
   isThrown && timeStamp - scrolled.at < GLIDES && scrolled.list?.contains(target as Node);
 
 const begin = (event: PointerEvent) => {
-  const { pointerId: id, isPrimary: isAlone, timeStamp: since, target } = event;
+  const { pointerId: id, isPrimary: isAlone, timeStamp: since, target, clientX, clientY } = event;
   if (!isAlone && press && (buttonOf(press.thing) || touches.isOwned(press.id))) {
     press.isAlone = false;
     return;
   }
-  press = stopsList(event) ? null : { id, target, thing: thingAt(event), since, isAlone };
-  lifted = null;
+  const place = { clientX, clientY };
+  press = stopsList(event)
+    ? null
+    : { ...place, id, target, thing: thingAt(event), since, isAlone, isStray: isStray(event) };
+  click = 'free';
   due = null;
   isThrown = false;
 };
 
 const pressDue = () => {
-  const button = due?.button;
+  const button = due;
   due = null;
-  if (lifted) lifted.thing = null;
   button?.click();
 };
 
 const end = (event: PointerEvent) => {
   if (press?.id !== event.pointerId) return;
-  const { id, target, thing, since, isAlone } = press;
+  const { id, target, thing, since, isAlone, isStray } = press;
+  const { pointerType, timeStamp, clientX, clientY } = event;
+  last = { press, end: { clientX, clientY } };
   press = null;
   if (touches.isOwned(id)) return;
-  const { clientX, clientY, pointerType, timeStamp } = event;
-  lifted = { clientX, clientY, thing };
-  const button = buttonOf(thing);
-  const isThere = thingAt(event) === thing;
+
+  const button = isStray ? null : buttonOf(thing);
+  const isThere = !isStray && thingAt(event) === thing;
   const isQuick = isAlone && timeStamp - since < SLOW;
   /** The button may have got another picture meanwhile. Then nobody hears of the touch's end. */
   const isLost = !(target as Node).isConnected;
-  if (isThere && (!button || (!isLost && (isQuick || pointerType === 'mouse')))) return;
-  due = { button: button && (isThere || isAtEdge(button, event)) ? button : null };
+  if (isThere && (!button || (!isLost && (isQuick || pointerType === 'mouse')))) {
+    click = 'checked';
+    return;
+  }
+  click = 'refused';
+  due = button && (isThere || isAtEdge(button, event)) ? button : null;
   if (isLost) pressDue();
 };
 
 /** Only within it may a page bring up a keyboard or share something, in every browser. */
 const endTouch = (event: TouchEvent) => {
-  if (!due) return;
+  if (click !== 'refused') return;
   // Else the browser's click would follow, and take the focus.
   event.preventDefault();
   pressDue();
 };
 
-const refuse = (event: MouseEvent) => {
+const check = (event: MouseEvent) => {
   // Keys and screen readers click without a press.
-  if (!lifted || event.detail === 0) return;
-  if (due || thingAt(lifted) !== lifted.thing) {
-    event.preventDefault();
-    event.stopImmediatePropagation();
-    if (event.type === 'click') pressDue();
-  }
-  if (event.type === 'click') lifted = null;
+  if (click === 'free' || !last || event.detail === 0) return;
+  const isMeant = click === 'checked' && thingAt(last.end) === last.press.thing;
+  if (event.type === 'click') click = 'free';
+  if (isMeant) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+  if (event.type === 'click') pressDue();
 };
 
 const first = { capture: true };
@@ -116,8 +138,8 @@ window.addEventListener('pointercancel', ({ pointerId }) => {
   isThrown = true;
 });
 window.addEventListener('touchend', endTouch, first);
-window.addEventListener('mousedown', refuse, first);
-window.addEventListener('click', refuse, first);
+window.addEventListener('mousedown', check, first);
+window.addEventListener('click', check, first);
 window.addEventListener(
   'scroll',
   ({ target, timeStamp }) => {

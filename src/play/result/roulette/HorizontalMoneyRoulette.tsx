@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { Fade } from '../../../kit/widgets/Fade';
 import { FadeIn } from '../../../kit/widgets/FadeIn';
+import { FirstMoment } from '../../../platform/FirstMoment';
 import { GlobalBoard } from './GlobalBoard';
 import { MissionStampComponent } from './MissionStampComponent';
 import { Multiplier } from './Multiplier';
@@ -27,6 +28,10 @@ export interface HorizontalMoneyRouletteProps
   skipDelayMs?: number;
   onSkipReady?: () => void;
 }
+
+/** In ms. Whoever touches it earlier can't have seen it: that was one more bite at what lay there. */
+const APPEARS = 700;
+const UNSEEN = 450;
 
 /** Ends nearly every game: what the arrow points at when it is stopped multiplies the reward. */
 export const HorizontalMoneyRoulette = ({
@@ -60,7 +65,7 @@ export const HorizontalMoneyRoulette = ({
     );
   }
   return (
-    <FadeIn duration={700} style={styles.column}>
+    <FadeIn duration={APPEARS} style={styles.column}>
       <RouletteBarCmp rouletteBarEntity={rouletteBarEntity}>
         {step !== 'running' && (
           <WonZone rouletteBarEntity={rouletteBarEntity} zone={rouletteArrowEntity.zone} />
@@ -88,6 +93,7 @@ export const HorizontalMoneyRoulette = ({
           )}
         </Fade>
       </View>
+      <FirstMoment ms={UNSEEN} />
     </FadeIn>
   );
 };
