@@ -46,7 +46,7 @@ interface Press extends Place {
 
 /** There is one at a time, as on a phone. */
 let press: Press | null = null;
-let last: { press: Press; end: Place } | null = null;
+let last: { press: Press; end: Place; isOnGround: boolean } | null = null;
 
 /** What becomes of the click that the browser may send after a press. */
 let click: 'free' | 'checked' | 'refused' = 'free';
@@ -54,7 +54,7 @@ let click: 'free' | 'checked' | 'refused' = 'free';
 let due: HTMLElement | null = null;
 
 const isStray = (event: PointerEvent) => {
-  if (!last) return false;
+  if (!last || last.isOnGround) return false;
   const { clientX, clientY, thing, since } = last.press;
   if (event.timeStamp - since > DOUBLE.ms) return false;
   const way = Math.hypot(event.clientX - clientX, event.clientY - clientY);
@@ -93,11 +93,12 @@ const end = (event: PointerEvent) => {
   if (press?.id !== event.pointerId) return;
   const { id, target, thing, since, isAlone, isStray } = press;
   const { pointerType, timeStamp, clientX, clientY } = event;
-  last = { press, end: { clientX, clientY } };
-  press = null;
-  if (touches.isOwned(id)) return;
-
   const button = isStray ? null : buttonOf(thing);
+  const isOwned = touches.isOwned(id);
+  last = { press, end: { clientX, clientY }, isOnGround: !button && !isOwned };
+  press = null;
+  if (isOwned) return;
+
   const isThere = !isStray && thingAt(event) === thing;
   const isQuick = isAlone && timeStamp - since < SLOW;
   /** The button may have got another picture meanwhile. Then nobody hears of the touch's end. */
