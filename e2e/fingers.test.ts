@@ -7,6 +7,8 @@ import { setUp } from './setUp.ts';
 
 const server = setUp();
 
+const PLACELESS = { x: 0, y: 0, width: 0, height: 0 };
+
 const fingerOn = async (page: Page) => {
   const browser = await page.context().newCDPSession(page);
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
@@ -64,6 +66,18 @@ test('a dialog takes no press that began before it stood, and none before it can
   await pass(100);
   expect(await question.isVisible()).toBe(false);
   await press('Start LIVE');
+});
+
+test('a slow press at the edge of a button opens a field, and leaves it the focus', async () => {
+  const { page, see, pass } = await server.openHome();
+  const touch = await fingerOn(page);
+  const names = page.getByRole('button', { name: 'Pobbi TV' });
+  const { x, y, width, height } = (await (await see(names)).boundingBox()) ?? PLACELESS;
+  await touch('touchStart', { x: x + width - 1, y: y + height / 2 });
+  await pass(900);
+  await touch('touchEnd');
+  await pass(500);
+  expect(await page.locator('input:focus').count()).toBe(1);
 });
 
 test('the press that opens a chat also gives its field the focus', async () => {
