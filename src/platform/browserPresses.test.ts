@@ -15,6 +15,7 @@ beforeEach(() => {
     <input id="field" />
   </div>`;
   pressed = [];
+  topAt = () => 'button';
   for (const id of ['button', 'other'] as const)
     find(id).addEventListener('click', () => pressed.push(id));
   const box = { left: 0, top: 0, width: 100, height: 0 } as DOMRect;
