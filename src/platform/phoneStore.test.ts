@@ -40,17 +40,17 @@ it('keeps the login apart, and tells nobody that there is none while the phone h
   expect(await Store.get('language')).toBe('ko');
 });
 
-it('lets a phone whose safe place is broken begin anew, and remember that', async () => {
+it('lets a phone whose safe place is broken begin anew, without a secret in the open', async () => {
   const Store = await openStore();
   vi.spyOn(console, 'warn').mockReturnValue();
   phone.isLocked = true;
+  // Whoever signs up is told, and finds the same player with the next try.
+  await expect(Store.set('uidToken', 'new')).rejects.toThrow();
   await Store.remove('uidToken');
   expect(await Store.get('uidToken')).toBeNull();
   await Store.set('uidToken', 'new');
-  expect(await Store.get('uidToken')).toBe('new');
-  // It works again: what is newer goes there, and nothing is left in the open.
+  expect([await Store.get('uidToken'), plain.size]).toEqual(['new', 0]);
   phone.isLocked = false;
-  expect(await Store.get('uidToken')).toBe('new');
   await Store.set('uidToken', 'newer');
-  expect([await Store.get('uidToken'), plain.size]).toEqual(['newer', 0]);
+  expect([await Store.get('uidToken'), secrets.get('uidToken')]).toEqual(['newer', 'newer']);
 });
