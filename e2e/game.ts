@@ -36,8 +36,8 @@ export interface Game {
 
 /** A frame of the game, in ms: what moves by elapsed time must not jump. */
 const STEP = 100;
-/** Nobody presses the next thing sooner, in ms: the game would take it for the second half of a double tap. */
-const REACTION = 400;
+/** Nobody presses what has just come up sooner, in ms: the game would take it for the second half of a double tap. */
+const REACTION = 300;
 /** A wait counts as endless after so much time both in the game and outside: the machine may be slow. */
 const ENDLESS = 120_000;
 
@@ -80,6 +80,8 @@ export const playOn = (page: Page, pass: (ms: number) => Promise<void>): Game =>
   };
 
   const press = async (what: string | Locator) => {
+    await see(what);
+    await pass(REACTION);
     const element = await see(what);
     // A screen that comes in takes its buttons along.
     await until('the screen to stand still', () =>
@@ -102,7 +104,7 @@ export const playOn = (page: Page, pass: (ms: number) => Promise<void>): Game =>
       async () => (await takesPress(page, x, y)) && (await isOnTop()),
     );
     await page.mouse.click(x, y);
-    await pass(REACTION);
+    await pass(STEP);
   };
 
   const look = (pattern: RegExp) =>

@@ -3,7 +3,7 @@ import { goWithoutAd } from './plays/goWithoutAd.ts';
 import { CHAT_INVITATION, eatSkewers, openGift } from './plays/skewer.ts';
 import { setUp } from './setUp.ts';
 
-const server = setUp();
+const server = setUp({ SWITCHES: 'allGames' });
 
 test('a show without chat, sounds and ads, whose report is lost, is paid once all the same', async () => {
   const game = await server.open({ path: '/?gifticonId=1' });
