@@ -66,14 +66,14 @@ test('a gift waits for whoever does something else first, and is given up by goi
   };
 
   for (const [place, wayBack] of [
-    ['Decor', 'Home'],
+    ['Decor', 'Go home'],
     ['Delivery', 'Close'],
   ] as const) {
     const busy = await open('**/skewer-*.js');
     await busy.press(place);
-    const room = await busy.see(busy.page.getByLabel(wayBack).last());
+    await busy.see(busy.page.getByLabel(wayBack).last());
     await busy.page.unrouteAll();
-    await busy.press(room);
+    await busy.page.keyboard.press('Escape');
     await busy.see(CHAT_INVITATION);
   }
 
