@@ -32,7 +32,7 @@ const PRESSED = 0.94;
 const SLOW = 200;
 
 /** A browser's buttons would else wait 50 ms before they notice a finger. */
-const AT_ONCE = { delayPressIn: 0 };
+export const AT_ONCE = { delayPressIn: 0 };
 
 /** What every button is made of. */
 export const PressableOpacity = ({

@@ -10,7 +10,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { useGo } from '../../kit/navigation';
 import { ThemeColors } from '../../kit/ThemeColors';
 import { LocalizedText } from '../../kit/widgets/LocalizedText';
-import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
+import { AT_ONCE, PressableOpacity } from '../../kit/widgets/PressableOpacity';
 import { Device } from '../../platform/device';
 import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
@@ -64,7 +64,7 @@ export const PopupNoticeModal = ({ onClose }: { onClose: () => void }) => {
   return (
     <Animated.View style={[styles.column, fadeInAndUpAnimStyle]}>
       {/* A touch between the buttons is meant for the last one. */}
-      <Pressable onPressIn={confirm} style={StyleSheet.absoluteFill} />
+      <Pressable {...AT_ONCE} onPressIn={confirm} style={StyleSheet.absoluteFill} />
       <PressableOpacity onPress={pressPicture}>
         <Picture source={pictureOf(notice)} style={styles.picture} />
       </PressableOpacity>
