@@ -113,12 +113,14 @@ class KeptReportsHandler extends BaseAPI {
     for (const place of await this.places()) await this.write(place, null);
   }
 
-  /** What couldn't be sent when it happened. Never rejects. */
-  async sendAll(): Promise<void> {
+  /** What couldn't be sent when it happened. Never rejects, but says whether the line was alive. */
+  async sendAll(): Promise<boolean> {
     try {
       await this.sendUpTo();
+      return true;
     } catch (error) {
       console.warn((error as Error).message);
+      return false;
     }
   }
 

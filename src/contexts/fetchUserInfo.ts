@@ -22,9 +22,10 @@ const askServer = async () => {
     timezone: Device.timeZone(),
   };
   return untilAnswered(async () => {
-    // What was earned on a dead line counts as soon as that is back.
-    await KeptReports.sendAll();
-    return UserAPI.getUserInfo(device);
+    // What was earned on a dead line counts as soon as that is back, be it between these two.
+    const areSent = await KeptReports.sendAll();
+    const answer = await UserAPI.getUserInfo(device);
+    return areSent || !(await KeptReports.sendAll()) ? answer : UserAPI.getUserInfo(device);
   });
 };
 

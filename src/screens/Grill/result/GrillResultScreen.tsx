@@ -6,6 +6,7 @@ import { useGo, useParameters } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { ResultScreen } from '../../../play/result/ResultScreen';
 import { useReward } from '../../../play/result/useReward';
+import { useWayHome } from '../../../play/result/useWayHome';
 import { afterShow, type Climb, rewardFor } from '../eating/grillProgress';
 import type { Grilled } from '../eating/useGrillShow';
 import { CampPhoto } from './CampPhoto';
@@ -30,6 +31,7 @@ export const GrillResultScreen = () => {
   const theme = grillInfo.grillTheme;
   const { getUserInfo, userInfo } = useAuth();
   const go = useGo();
+  const goHome = useWayHome();
 
   const reward = useReward({
     baseReward: ROULETTE_PAYS.grill,
@@ -38,13 +40,15 @@ export const GrillResultScreen = () => {
     reportKey,
     report: ({ multiplier }) => GrillAPI.rewardGrill(rewardFor(climb, multiplier)),
     onEnd: ({ isSkipped, amount }, answer) => {
-      if (isSkipped && answer?.result) {
+      // Whoever chose the way Home while the line was dead is on it.
+      if (!answer) return goHome();
+      if (isSkipped && answer.result) {
         const label = 'camping_eating';
         Reports.attribution('Earn_credit', { action: 'camping', label, value: amount });
       }
       getUserInfo().catch(console.warn);
       // What the server hasn't counted isn't shown as reached.
-      const counted = answer?.result ? climb : null;
+      const counted = answer.result ? climb : null;
       go.replace('GrillScoop', {
         grillInfo: afterShow(grillInfo, counted, userInfo.uid),
         unlockedGrillContainers: counted?.filled.flatMap((level) => level.grillContainers) ?? [],
