@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Overlay } from '../../kit/widgets/Overlay';
+import { FirstMoment } from '../../platform/FirstMoment';
 import { Picture } from '../../platform/pictures';
 import { CornerCross } from '../../play/reward/CornerCross';
 import { PurchaseModalHeight, PurchaseModalWidth, PurchaseStep } from './purchaseLayout';
@@ -19,6 +20,8 @@ export const ConfirmCard = ({ purchaseStep, close, children }: ConfirmCardProps)
       <Picture source={ImageAssets.confirmModalBg} fit="fill" style={StyleSheet.absoluteFill} />
       {children}
       {purchaseStep === PurchaseStep.Default && <CornerCross onPress={close} />}
+      {/* "Confirm" takes the place of "Buy". */}
+      {purchaseStep === PurchaseStep.Finished && <FirstMoment />}
     </View>
   </Overlay>
 );

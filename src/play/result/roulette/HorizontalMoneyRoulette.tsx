@@ -31,7 +31,6 @@ export interface HorizontalMoneyRouletteProps
 
 /** In ms. Whoever touches it earlier can't have seen it: that was one more bite at what lay there. */
 const APPEARS = 700;
-const UNSEEN = 450;
 
 /** Ends nearly every game: what the arrow points at when it is stopped multiplies the reward. */
 export const HorizontalMoneyRoulette = ({
@@ -93,7 +92,7 @@ export const HorizontalMoneyRoulette = ({
           )}
         </Fade>
       </View>
-      <FirstMoment ms={UNSEEN} />
+      <FirstMoment ms={APPEARS} />
     </FadeIn>
   );
 };

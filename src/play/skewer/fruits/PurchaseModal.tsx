@@ -12,6 +12,7 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { Overlay } from '../../../kit/widgets/Overlay';
 import { PaperCard } from '../../../kit/widgets/PaperCard';
+import { FirstMoment } from '../../../platform/FirstMoment';
 import { Picture } from '../../../platform/pictures';
 import { priceInWords } from '../../money/priceInWords';
 import { Celebration } from '../../reward/Celebration';
@@ -66,6 +67,8 @@ export const PurchaseModal = ({ fruitToPurchase, onOwned, onClose }: PurchaseMod
           </View>
         </PaperCard>
         {step === PurchaseStep.Ready && <CornerCross onPress={onClose} />}
+        {/* "Confirm" takes the place of "Buy". */}
+        {step === PurchaseStep.Done && <FirstMoment />}
       </View>
     </Overlay>
   );

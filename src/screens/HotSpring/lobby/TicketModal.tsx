@@ -11,6 +11,7 @@ import { LocalizedText } from '../../../kit/widgets/LocalizedText';
 import { PopIn } from '../../../kit/widgets/PopIn';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { StrokeText } from '../../../kit/widgets/StrokeText';
+import { FirstMoment } from '../../../platform/FirstMoment';
 import { Picture } from '../../../platform/pictures';
 import { priceInWords } from '../../../play/money/priceInWords';
 import { Celebration } from '../../../play/reward/Celebration';
@@ -102,6 +103,8 @@ export const TicketModal = ({ spring, status, onBuy, onClose }: Props) => {
           )}
         </View>
       </View>
+      {/* "Confirm" takes the place of "Buy". */}
+      {status === DONE && <FirstMoment />}
     </PopIn>
   );
 };
