@@ -5,7 +5,7 @@ import { waitFor } from '../../kit/utils/waitFor';
 
 /**
  * Tells the server how a game ended. There is no answer when the player went home before it came, or when
- * the server refused: then the game just leads on. `whenLate` as for `waitFor`.
+ * the server refused: results lead Home then, everything else just goes on. `whenLate` as for `waitFor`.
  *
  *     await sendReport(KeptReports.open(LunchAPI.endLunch({ lunchMenuIds })));
  */
