@@ -19,8 +19,8 @@ const CANDIES = 5;
 
 const SOUNDS = { pop: [`${IMAGE_CDN_URL}/music/effect/pop_2_short.mp3`, 8] } as const;
 
-/** The pumpkin of the bonus stage. */
-export const usePumpkinBox = (candyPictures: readonly string[]) => {
+/** The pumpkin of the bonus stage. It drops in as soon as `isSeen`. */
+export const usePumpkinBox = (candyPictures: readonly string[], isSeen: boolean) => {
   const play = useSoundPools(SOUNDS);
   const [isBroken, setIsBroken] = useState(false);
   const [candies] = useState(() => new Sky(4 * CANDIES));
@@ -52,6 +52,8 @@ export const usePumpkinBox = (candyPictures: readonly string[]) => {
     pumpkin.update(dt);
     pumpkin.render();
   });
-  useEffect(runGameLoop, [runGameLoop]);
+  useEffect(() => {
+    if (isSeen) runGameLoop();
+  }, [isSeen, runGameLoop]);
   return { pumpkin, candies, isBroken };
 };
