@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { GrillAPI } from '../../../api/GrillAPI';
 import type { GrillInfo, GrillLevel } from '../../../api/GrillInfo';
 import { KeptReports } from '../../../api/KeptReports';
+import { useAuth } from '../../../contexts/AuthContext';
 import { useGo } from '../../../kit/navigation';
 import { Reports } from '../../../platform/reports';
 import { climbOf, type Filling } from '../../../play/show/gauge/climbing';
@@ -32,10 +33,20 @@ export const useGrillEnd = (
   gauge: GaugeEntity<GrillLevel>,
 ) => {
   const go = useGo();
+  const { getUserInfo } = useAuth();
   const { grillInfo, grillFoods = [], mergedGrillFood } = eaten;
   const kept = useRef<ReturnType<typeof keep>>(undefined);
-  // Whoever leaves before the result is paid without its roulette.
-  useEffect(() => () => kept.current?.report.leave(), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever leaves before the result is paid without its roulette
+  useEffect(
+    () => () => {
+      if (!kept.current) return;
+      kept.current.report.leave();
+      // On the way home it was still open: only now does the server hear of it.
+      getUserInfo().catch(console.warn);
+    },
+    [],
+  );
 
   return useShowPhases({
     farewell: FAREWELL,
