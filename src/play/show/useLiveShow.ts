@@ -11,5 +11,7 @@ export type LiveShowSettings<Answer> = PhaseSettings & RewardSettings<Answer>;
  */
 export const useLiveShow = <Answer>(settings: LiveShowSettings<Answer>) => {
   const show = useShowPhases(settings);
-  return { ...show, ...useReward(settings, show.phase === 'result') };
+  // Whoever leaves while the viewers still say goodbye has eaten up, too.
+  const hasEaten = show.phase === 'farewell' || show.phase === 'result';
+  return { ...show, ...useReward(settings, hasEaten) };
 };

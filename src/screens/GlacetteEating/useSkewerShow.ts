@@ -68,7 +68,7 @@ export const useSkewerShow = (
 
   useEffect(() => {
     // From now on a reload has no gift to open again: its result is kept.
-    if (show.phase === 'result') Links.forget();
+    if (show.phase === 'farewell') Links.forget();
   }, [show.phase]);
 
   return {

@@ -4,6 +4,7 @@ import { KeptReports } from '../../../api/KeptReports';
 import { type RouteParameters, useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { Reports } from '../../../platform/reports';
+import { useComingResult } from '../../../play/arcade/useComingResult';
 import { sendReport } from '../../../play/result/sendReport';
 import { useWayHome } from '../../../play/result/useWayHome';
 import { useShowPhases } from '../../../play/show/useShowPhases';
@@ -18,7 +19,7 @@ export const useCollabShow = ({
   const go = useGo();
   const goHome = useWayHome();
   const answer = useRef<{ showStageIncrease: boolean }>(undefined);
-  return useShowPhases({
+  const show = useShowPhases({
     farewell: 3000,
     ad: 'collabEnd',
     onFarewell: async () => {
@@ -31,7 +32,12 @@ export const useCollabShow = ({
     onResult: () => {
       // A reward pays nothing before its show has been counted. The player has chosen Home instead.
       if (!answer.current) return goHome();
+      openResult();
       go.replace('CollabResult', { collabInfo, fruitList, ...answer.current });
     },
   });
+  // Whoever leaves while the viewers still say goodbye is paid without the roulette.
+  const hasEaten = show.phase === 'farewell' || show.phase === 'result';
+  const openResult = useComingResult(hasEaten ? CollabAPI.rewardCollab() : null);
+  return show;
 };
