@@ -27,7 +27,7 @@ const BEAT = {
 
 interface Props {
   onClose: () => void;
-  /** The money is there, and shown until `onClose`. */
+  /** The money is asked for, and then shown until `onClose`. */
   onPay?: () => void;
 }
 
@@ -53,13 +53,13 @@ export const SubscribeModal = ({ onClose, onPay }: Props) => {
     if (!canReceiveYoutubeReward || !hasVisited.current) return;
     // Before the answer: the player may leave and come back in the meantime.
     hasVisited.current = false;
+    onPay?.();
     try {
       const { success, rewardAmount, userCoinAmount } = await UserAPI.adReward({
         adType: AD_TYPE.SUBSCRIBE,
       });
       setCanReceiveYoutubeReward(false);
       if (!success) return onClose();
-      onPay?.();
       setReceived(rewardAmount);
       setUserCoinAmount(userCoinAmount);
       Reports.attribution('Earn_credit', {
