@@ -37,6 +37,8 @@ export const useFreeGem = () => {
   const [isBusy, setIsBusy] = useState(false);
   /** Ahead of the drawing, so that two quick presses are one. */
   const busy = useRef(false);
+  /** For a draw that the server then refused: nobody watches a second one for it. */
+  const hasWatched = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -54,6 +56,7 @@ export const useFreeGem = () => {
     try {
       const gemDraw = await waitFor(drawPrize(), { whenLate: getUserInfo });
       if (!gemDraw) return go.home();
+      hasWatched.current = false;
       const { name, amount } = gemDraw.stampEventReward;
       Reports.attribution('Earn_gems', {
         action: AD,
@@ -74,7 +77,10 @@ export const useFreeGem = () => {
 
   const { showAdOrGoOn } = useRewardedAd({
     ad: 'freeGem',
-    onAdEnd: draw,
+    onAdEnd: () => {
+      hasWatched.current = true;
+      draw();
+    },
   });
 
   /** Whoever presses before the draws have been counted waits for that. */
@@ -82,7 +88,7 @@ export const useFreeGem = () => {
     if (busy.current || state === FreeGemState.Finished) return;
     setBusy(true);
     await counting.current;
-    if (latestState.current === FreeGemState.Free) draw();
+    if (latestState.current === FreeGemState.Free || hasWatched.current) draw();
     else if (latestState.current === FreeGemState.RewardAd) showAdOrGoOn();
     else setBusy(false);
   };
