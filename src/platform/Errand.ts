@@ -80,7 +80,7 @@ export class Errand<Result = unknown> {
   private fail(error: unknown) {
     const isAnswered = error instanceof HttpError;
     if (isAnswered || isLineAlive()) this.faults += 1;
-    if ((isAnswered && error.status < 500) || this.faults >= FAULTS) {
+    if ((isAnswered && error.isRefusal) || this.faults >= FAULTS) {
       this.settle.reject(error);
       return this.turn('over');
     }

@@ -26,10 +26,15 @@ const plain = (headers: Record<string, string>) =>
     Object.entries(headers).map(([name, text]) => [name, text.replace(/[^ -~]/g, '?')]),
   );
 
-/** The server has answered, and refused. */
+/** The server has answered, but not with what was asked for. */
 export class HttpError extends Error {
   constructor(readonly status: number) {
     super(`the server answered ${status}`);
+  }
+
+  /** Not so 408, which says that a request came too slowly, or on a line that was just being closed. */
+  get isRefusal() {
+    return this.status < 500 && this.status !== 408;
   }
 }
 

@@ -89,10 +89,12 @@ it('stops for whoever takes the line, and begins anew, but for what somebody nee
 
 it('tries again what failed, at once when the line is back, and never what was refused', async () => {
   const music = fetchLater('music');
-  ends.music?.fail(new TypeError('no line'));
-  await pass(1000);
-  expect(take()).toEqual(['music']);
-  window.dispatchEvent(new Event('online'));
+  for (const error of [new TypeError('no line'), new HttpError(408)]) {
+    expect(take()).toEqual(['music']);
+    ends.music?.fail(error);
+    await pass(1000);
+    window.dispatchEvent(new Event('online'));
+  }
   expect(take()).toEqual(['music']);
   ends.music?.fail(new HttpError(404));
   await expect(music.result).rejects.toThrow('404');

@@ -19,14 +19,13 @@ const pause = (ms: number) =>
     pausing.add(end);
   });
 
-const statusOf = (error: Error) =>
-  [error, error.cause].find((one) => one instanceof HttpError)?.status;
+const answerIn = (error: Error) => [error, error.cause].find((one) => one instanceof HttpError);
 
 /** Whether the server has refused. Anything else may be the line's fault, and better next time. */
-export const isRefusal = (error: unknown): boolean => (statusOf(error as Error) ?? 500) < 500;
+export const isRefusal = (error: unknown): boolean => answerIn(error as Error)?.isRefusal ?? false;
 
 /** Whether nothing was heard of the server, not even that it has failed. */
-export const isSilence = (error: unknown): boolean => statusOf(error as Error) === undefined;
+export const isSilence = (error: unknown): boolean => !answerIn(error as Error);
 
 /** Asks again and again, however long the line is dead. Only a refusal rejects. */
 export const untilAnswered = async <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
