@@ -71,8 +71,10 @@ const send = async (url: string, init: RequestInit) => {
     const response = await fetch(url, { ...init, ...how });
     // Whoever asks for a head alone looks for a file.
     refuseStrangers(response, init.method === 'HEAD');
-    noteAnswer();
-    if (!response.ok) throw new HttpError(response.status);
+    const error = response.ok ? null : new HttpError(response.status);
+    // Else a server that fails would be asked anew at once, by everybody who waits for it.
+    if (!error || error.isRefusal) noteAnswer();
+    if (error) throw error;
     return read(await response.text());
   } catch (error) {
     throw controller.signal.aborted ? new Error('no answer in time') : error;
