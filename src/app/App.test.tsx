@@ -67,9 +67,8 @@ describe('when the phone holds back the login', () => {
       if (key === 'uidToken' && phone.isLocked) throw new Error('not now');
       return read(key);
     });
-    // Whoever removes it has given it up.
-    vi.spyOn(Store, 'remove').mockImplementation(async (key) => {
-      if (key === 'uidToken') phone.isLocked = false;
+    vi.spyOn(Store, 'doWithout').mockImplementation((key) => {
+      phone.isLocked = false;
       localStorage.removeItem(key);
     });
     render(<App />);

@@ -37,13 +37,18 @@ export interface StageProps {
 // --- store.ts -------------------------------------------------------------------------------
 
 /**
- * Text by exact key. An unreadable value is null. Only a login token that a phone holds back at this moment
- * rejects, since it must not pass for a player who was never here.
+ * Text by exact key. An unreadable value is null. Only a login token rejects, which a phone holds back or can't keep
+ * at this moment: it must not pass for a player who was never here, nor be lost when the game closes.
  */
 export interface Store {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
+  /**
+   * For a secret that goes on rejecting: until the game closes it counts as absent, and what is set in its place lasts
+   * at least so long. What the phone has is there again at the next start.
+   */
+  doWithout(key: string): void;
   /** All keys that begin so, in no order. */
   keys(start: string): Promise<string[]>;
 }

@@ -9,14 +9,16 @@ const isSecret = (key: string) => key === 'uidToken';
 const ACCESS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 /**
- * Secrets that were removed, and what took their place on a phone whose safe place is broken: that lasts until the
- * game closes, since nothing else may hold it.
+ * Secrets that the game does without, and what took their place on a phone whose safe place is broken: that lasts
+ * until the game closes, since nothing else may hold it.
  */
 const replaced = new Map<string, string | null>();
 
 const keepSecret = async (key: string, value: string) => {
   try {
-    await SecureStore.setItemAsync(key, value, ACCESS);
+    // Some phones still give what they have, but take nothing.
+    const kept = await SecureStore.getItemAsync(key).catch(() => null);
+    if (kept !== value) await SecureStore.setItemAsync(key, value, ACCESS);
     replaced.delete(key);
   } catch (error) {
     if (!replaced.has(key)) throw error;
@@ -24,8 +26,10 @@ const keepSecret = async (key: string, value: string) => {
   }
 };
 
+const doWithout = (key: string) => void replaced.set(key, null);
+
 const removeSecret = async (key: string) => {
-  replaced.set(key, null);
+  doWithout(key);
   await SecureStore.deleteItemAsync(key).catch(console.warn);
 };
 
@@ -38,6 +42,7 @@ export const Store: Contract.Store = {
   },
   set: (key, value) => (isSecret(key) ? keepSecret(key, value) : AsyncStorage.setItem(key, value)),
   remove: (key) => (isSecret(key) ? removeSecret(key) : AsyncStorage.removeItem(key)),
+  doWithout,
   async keys(start) {
     try {
       return (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(start));

@@ -35,6 +35,7 @@ export const Store: Contract.Store = {
       // Nothing was kept.
     }
   },
+  doWithout() {},
   keys: async (start) =>
     [...new Set([...savedKeys(), ...unsaved.keys()])].filter((key) => key.startsWith(start)),
 };

@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { phone, plain, resetPhone, secrets } from '../../test/safePlace';
+import { UserAPI } from '../api/UserAPI';
+import { Store } from '../platform/store';
+
+vi.mock('@react-native-async-storage/async-storage', async () => ({
+  default: (await import('../../test/safePlace')).AsyncStorage,
+}));
+vi.mock('expo-secure-store', async () => (await import('../../test/safePlace')).SecureStore);
+
+const server = { renewsTo: '' };
+const signUpKeys = new Set<string>();
+
+beforeEach(() => {
+  resetPhone();
+  server.renewsTo = '';
+  signUpKeys.clear();
+  vi.useFakeTimers();
+  vi.spyOn(UserAPI, 'signUp').mockImplementation(async (_, key) => {
+    signUpKeys.add(key);
+    return { loginToken: 'new' };
+  });
+  vi.spyOn(UserAPI, 'logIn').mockImplementation(async () => ({
+    logInResponse: 'login',
+    loginToken: server.renewsTo || String(await Store.get('uidToken')),
+  }));
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+let starts = 0;
+
+/** The game, opened anew on the same phone. */
+const start = async () => {
+  starts += 1;
+  const files = [`../platform/store.ts?start${starts}`, `./obtainToken.ts?start${starts}`];
+  const [{ Store: phones }, { obtainToken }] = await Promise.all(files.map((file) => import(file)));
+  for (const name of ['get', 'set', 'remove', 'doWithout'] as const)
+    vi.spyOn(Store, name).mockImplementation(phones[name]);
+  /** The login with which the player comes in, or null. */
+  return async (isAskedFor = true): Promise<string | null> => {
+    const entered = obtainToken(isAskedFor).then(
+      () => Store.get('uidToken'),
+      () => null,
+    );
+    await vi.advanceTimersByTimeAsync(1000);
+    return entered;
+  };
+};
+
+it('lets a new player in who asks three times on a phone that takes no login', async () => {
+  phone.takes = false;
+  const enter = await start();
+  expect(await enter(false)).toBeNull();
+  expect([await enter(), await enter(), await enter()]).toEqual([null, null, 'new']);
+  // Always the same player, and nothing that leads to them lies in the open.
+  expect([signUpKeys.size, plain.size]).toEqual([1, 0]);
+});
+
+it.each([
+  { answer: 'the same login', renewsTo: '', plays: 'old' },
+  { answer: 'another one', renewsTo: 'renewed', plays: 'renewed' },
+])('lets a player in whose phone takes no login, at $answer', async ({ renewsTo, plays }) => {
+  secrets.set('uidToken', 'old');
+  Object.assign(server, { renewsTo });
+  phone.takes = false;
+  expect(await (await start())(false)).toBe(plays);
+  // The old one still opens the game.
+  expect([secrets.get('uidToken'), plain.size]).toEqual(['old', 0]);
+  expect(await (await start())(false)).toBe(plays);
+});
+
+it('waits for a login that a locked phone holds back, and finds it again after a day without', async () => {
+  secrets.set('uidToken', 'old');
+  Object.assign(phone, { gives: false, takes: false });
+  const enter = await start();
+  for (let i = 0; i < 5; i++) expect(await enter(false)).toBeNull();
+  phone.gives = true;
+  expect(await enter(false)).toBe('old');
+  phone.gives = false;
+  const enterBroken = await start();
+  expect([await enterBroken(), await enterBroken(), await enterBroken()]).toEqual([
+    null,
+    null,
+    'new',
+  ]);
+  phone.gives = true;
+  expect(await (await start())(false)).toBe('old');
+});
