@@ -32,3 +32,13 @@ export const breakLine = async (page: Page, seed: string) => {
   });
   return () => page.unrouteAll({ behavior: 'ignoreErrors' });
 };
+
+/**
+ * These files stay away as in a tunnel, and so does the game's page for whoever asks: were that there, they would
+ * pass for refused by an ad blocker.
+ */
+export const loseFiles = (page: Page, files: RegExp) =>
+  page.route(
+    ({ href, pathname }) => pathname === '/' || files.test(href),
+    (route) => (route.request().isNavigationRequest() ? route.continue() : route.abort()),
+  );

@@ -380,7 +380,10 @@ export interface MaskProps {
 export type PictureUse = 'answer' | 'soon' | 'next';
 
 export interface Pictures {
-  /** Resolves when all of them are loaded but for those that the server doesn't have, however long the line is dead. */
+  /**
+   * Resolves when all of them are loaded, however long the line is dead, but for those that the server doesn't
+   * have or an ad blocker refuses.
+   */
   preload(sources: readonly (PictureSource | null | undefined)[]): Promise<void>;
   /** Whether all of them have been loaded before, and can be drawn at once. */
   areThere(sources: readonly (PictureSource | null | undefined)[]): boolean;

@@ -2,8 +2,9 @@ import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 're
 import { View, type ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import type * as Contract from './contract';
+import { Device } from './device';
 import { fillUnlessSized } from './fillUnlessSized';
-import { Http } from './http';
+import { Http, HttpError } from './http';
 import {
   awaitTurn,
   expectPicture,
@@ -35,11 +36,34 @@ const addressesOf = (sources: readonly (Contract.PictureSource | null | undefine
   ...new Set(sources.map(addressOf).filter((address) => address !== undefined)),
 ];
 
-/** Rejects only when the server has no such picture. */
+let search: Promise<void> | undefined;
+/** Once for all pictures that stay away at the same time. */
+const findGame = () => {
+  search ??= Device.findGame().finally(() => {
+    search = undefined;
+  });
+  return search;
+};
+
+/** So often a picture alone is refused before the game goes on without it: an ad blocker never changes its mind. */
+const REFUSALS = 3;
+const refused = new Set<string>();
+
+/** Rejects only when there is no such picture for this player. */
 const loadSurely = (address: string): Promise<unknown> =>
   loadPicture(address).catch(async () => {
+    let refusals = refused.has(address) ? REFUSALS - 1 : 0;
+    const noteRefusal = async (error: Error) => {
+      // What hangs is no refusal, and what the server answers is none of a blocker's.
+      if (error.name === 'AbortError' || error instanceof HttpError) throw error;
+      // Nor is it one while the line is dead.
+      await findGame();
+      refusals += 1;
+      if (refusals < REFUSALS) throw error;
+      refused.add(address);
+    };
     // An element doesn't tell why it failed. What was downloaded it finds in the browser's store.
-    await untilAnswered(() => Http.download(address));
+    await untilAnswered(() => Http.download(address).catch(noteRefusal));
     return loadPicture(address);
   });
 
