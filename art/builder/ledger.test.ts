@@ -6,20 +6,22 @@ import { expect, test } from 'vitest';
 import type { Order } from './job.ts';
 import { openLedger } from './ledger.ts';
 
-test('what an earlier build made is known, unless it was broken off or nobody wants it any more', () => {
+test('what an earlier build made is known, unless that was broken off, a power cut came, or nobody wants it any more', () => {
   const folder = mkdtempSync(join(tmpdir(), 'ledger-'));
   const order = (file: string): Order => ({ file, print: 'new', recipe: '', maker: '', cost: 0 });
-  const [done, begun, unwanted] = [order('done'), order('begun anew'), order('unwanted')];
+  const names = ['done', 'begun anew', 'emptied', 'unwanted'] as const;
+  const orders = names.map(order);
   const first = openLedger(folder, 'files');
-  for (const one of [done, begun, unwanted]) {
-    writeFileSync(join(folder, one.file), '');
+  for (const one of orders) {
+    writeFileSync(join(folder, one.file), one.file);
     first.add(one);
   }
-  openLedger(folder, 'files').forget(begun);
+  openLedger(folder, 'files').forget(order('begun anew'));
+  writeFileSync(join(folder, 'emptied'), '');
 
-  openLedger(folder, 'files').prune(new Set([done.file, begun.file]));
+  openLedger(folder, 'files').prune(new Set(names.slice(0, -1)));
   const later = openLedger(folder, 'files');
-  expect([done, begun, unwanted].map(later.has)).toEqual([true, false, false]);
-  expect(existsSync(join(folder, unwanted.file))).toBe(false);
+  expect(orders.map(later.has)).toEqual([true, false, false, false]);
+  expect(existsSync(join(folder, 'unwanted'))).toBe(false);
   rmSync(folder, { recursive: true });
 });
