@@ -1,0 +1,24 @@
+// @vitest-environment node
+import { spawn } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
+import { expect, test, vi } from 'vitest';
+import { takeTurn } from './takeTurn.mjs';
+
+test('a turn comes when the process that had it was killed, and at once in another folder', async () => {
+  const folder = randomUUID();
+  const script = `import { takeTurn } from '${import.meta.dirname}/takeTurn.mjs';
+    await takeTurn('${folder}');
+    process.stdout.write('mine');
+    setInterval(() => {}, 1000);`;
+  const other = spawn(process.execPath, ['--input-type=module', '-e', script]);
+  await once(other.stdout, 'data');
+
+  const say = vi.spyOn(console, 'log').mockReturnValue();
+  await takeTurn(randomUUID());
+  expect(say).not.toHaveBeenCalled();
+  const turn = takeTurn(folder);
+  await vi.waitFor(() => expect(say).toHaveBeenCalledOnce(), { timeout: 300_000 });
+  other.kill('SIGKILL');
+  await turn;
+});
