@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useMusic } from '../../../contexts/SoundContext';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { Translator } from '../../../i18n/Translator';
-import { usePictures } from '../../../kit/hooks/usePictures';
+import { useNeededPictures } from '../../../kit/hooks/usePictures';
 import { useSoundPools } from '../../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import type { PictureSource } from '../../../platform/contract';
@@ -12,6 +12,7 @@ import type { Noisy } from '../../../play/grill/GrillNoise';
 import { GRILL_SOUNDS } from '../../../play/grill/grillSounds';
 import { useGrillNoise } from '../../../play/grill/useGrillNoise';
 import { useLeaving } from '../../../play/result/useLeaving';
+import { useWayHome } from '../../../play/result/useWayHome';
 
 interface Burning {
   update: (dt: number) => void;
@@ -42,7 +43,8 @@ export const useFire = <Fire extends Burning>(
     fire.render();
     noise.update(fire.noise);
   });
-  const isReady = usePictures(picturesOf(fire));
+  // A food that can't be seen would be gone from its stick.
+  const isReady = useNeededPictures(picturesOf(fire), useWayHome());
 
   useEffect(
     () => loadAndPlayBgm({ fileName: `${ASSET_HOST}/camping/soundTests/grilling_bgm.mp3` }),
