@@ -10,6 +10,7 @@ import { cfImage } from '../../../kit/utils/cfImage';
 import { Curtain } from '../../../kit/widgets/Curtain';
 import { Device } from '../../../platform/device';
 import { picturesOn } from '../../../play/counter/picturesOn';
+import { listOf } from '../../../play/table/EdibleFood';
 import { CampfireIntro } from './CampfireIntro';
 import { standsOf } from './grillStands';
 import { Larder } from './Larder';
@@ -33,9 +34,12 @@ declare module '../../../kit/navigation' {
 const SEEN = 2;
 
 const picturesOf = (info: GrillInfo) => {
-  const { skewerScreenStandBgImage, skewerScreenStickImage } = info.grillTheme;
+  const { skewerScreenStandBgImage, skewerScreenStickImage, backgroundEffectImages } =
+    info.grillTheme;
   const stick = { width: WIDTH, height: LENGTH };
   return [
+    // They are over the fire while all else is still coming.
+    ...listOf(backgroundEffectImages),
     cfImage(skewerScreenStandBgImage),
     cfImage(skewerScreenStickImage, stick),
     ...standsOf(info).slice(0, SEEN).flatMap(picturesOn),
