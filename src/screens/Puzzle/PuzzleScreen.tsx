@@ -9,6 +9,7 @@ import { ActorCmp } from '../../engine/ActorCmp';
 import { SkyView } from '../../engine/SkyView';
 import { Translator } from '../../i18n/Translator';
 import { centred } from '../../kit/centred';
+import { useKnown } from '../../kit/hooks/useKnown';
 import { usePictures } from '../../kit/hooks/usePictures';
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
@@ -52,6 +53,7 @@ export const PuzzleScreen = () => {
     ...PUZZLE_PARTS.map(({ image }) => ImageAssets[image]),
   ]);
   usePicturesAhead(isReady ? feastPictures(puzzleFood) : []);
+  useKnown('puzzleFood', puzzleFood);
   useEffect(() => {
     Reports.attribution('Puzzle_enter', { action: 'pobbiPuzzle' });
     GlobalMissionAPI.getPuzzleFood().then(
