@@ -1,4 +1,5 @@
 import { ImageAssets } from '../../kit/ImageAssets';
+import { revealPictures } from '../reward/RewardReveal';
 
 /** What multiplies a result. */
 export const roulettePictures = () => [
@@ -18,5 +19,5 @@ export const photoPictures = () => [
   ...roulettePictures(),
 ];
 
-/** In what light a food is shown that can be had from now on. */
-export const newFoodPictures = () => [ImageAssets.rewardEffect, ImageAssets.grillingSparkle];
+/** Around a food that can be had from now on. */
+export const newFoodPictures = () => revealPictures('food');
