@@ -6,7 +6,7 @@ import type { PictureSource, Placement, Point } from '../../platform/contract';
 import type { Bewitched } from '../show/effects/AfterEffects';
 import type { AfterEatingEffectInfo } from '../show/effects/parseAfterEatingEffect';
 import { DeckEntity } from './DeckEntity';
-import { Eater, FaceStatus, type Hand, PAUSE, type Reach } from './Eater';
+import { Eater, FaceStatus, type Hand, type Reach } from './Eater';
 import type { EdibleFood } from './EdibleFood';
 import { type FoodFaces, facesOf } from './facesOf';
 import { Shape } from './Shape';
@@ -148,7 +148,7 @@ export class CharacterEntity extends Eater<PictureSource> implements Bewitched {
     else if (hasJustArrived) this.chomp(food);
     else {
       this.face = food.way.face ?? this.facesOf(food).before;
-      this.bites.after(PAUSE, () => this.chomp(food));
+      this.biteAgain(food, () => this.chomp(food));
     }
   }
 

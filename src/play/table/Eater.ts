@@ -51,7 +51,7 @@ export interface Reach {
 }
 
 /** Before it is bitten once more, a food that stays at the mouth waits for so long. */
-export const PAUSE = 300;
+const PAUSE = 300;
 
 /**
  * The rules of everybody who eats out of a hand: looks at the food, opens the mouth when it comes
@@ -119,6 +119,14 @@ export abstract class Eater<Face> extends DeckEntity<Face> {
     const { mouth, near } = this.reachFor(food);
     if (distance <= mouth && this.hand.isAimed) return Mouse;
     return distance <= near ? NearMouse : OutSide;
+  }
+
+  protected biteAgain(food: TableFoodEntity, bite: () => void): void {
+    this.bites.after(PAUSE, () => {
+      const isThere = this.isServed() && this.hand.heldFood === food;
+      if (isThere || !food.way.isGivenUp) bite();
+      else this.finishBite();
+    });
   }
 
   /** A bite off whatever the hand holds by now. */

@@ -1,5 +1,5 @@
 import { playSound } from '../../kit/utils/playSound';
-import { Eater, FaceStatus, PAUSE } from './Eater';
+import { Eater, FaceStatus } from './Eater';
 import type { TableFoodEntity } from './TableFoodEntity';
 
 /** How long it is busy with a bite, with a whole piece, and with what it is heard chewing afterwards. */
@@ -14,7 +14,7 @@ export abstract class MotionEater<Motion> extends Eater<Motion> {
       this.chomp(food);
     } else {
       this.face = this.faceFor(FaceStatus.BeforeEating, food);
-      this.bites.after(PAUSE, () => this.chomp(food));
+      this.biteAgain(food, () => this.chomp(food));
     }
   }
 

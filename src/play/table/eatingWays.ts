@@ -16,6 +16,8 @@ export interface EatingWay {
    * as the bite has faces, or puts the food to its lips and goes through the faces of this sip.
    */
   bite: 'once' | 'in turn' | 'by faces' | 'sip';
+  /** Taken away just before its next bite, it is given up. Else the mouth closes all the same. */
+  isGivenUp?: boolean;
   /** Whoever eats it is heard chewing, also a pet. */
   isChewy?: boolean;
   /** How near the mouth the food has to come, in parts of the eater's height. */

@@ -187,13 +187,15 @@ describe('the hand', () => {
     expect(show.table.hand.heldFood).toBe(show.foodAt(0));
   });
 
-  it('that lets go while the mouth is still open loses nothing', () => {
+  it('that lets go while the mouth is still open loses nothing, though that closes', () => {
     const show = serve([fakeEdible(Whole)]);
     show.pick();
     show.hold(0);
     show.pass(750);
     show.letGo();
-    show.pass(2000);
+    show.pass(300);
+    expect(show.character.picture).toBe(ImageAssets.eatingFace);
+    show.pass(1700);
     expect(show.bites).toHaveLength(1);
     expect(show.foodAt(0).picture).toBe('hand-1');
   });

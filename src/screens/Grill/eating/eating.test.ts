@@ -114,6 +114,24 @@ test('the pet has what is brought to its side, and the streamer nothing of it', 
   expect(table.pet?.picture?.id).toBe(9);
 });
 
+test.each([
+  { who: 'character', bite: 700 },
+  { who: 'pet', bite: 1000 },
+] as const)(
+  'a stick that is let go before its next bite ends the meal of the $who',
+  ({ who, bite }) => {
+    const { table, told, pass, bringTo, take } = serveSticks([[fakeGrillFood(1)]], MOTIONS);
+    const stick = take(0);
+    bringTo(stick, table[who]?.mouthPosition);
+    pass(bite + 100);
+    expect(table[who]?.isEating).toBe(true);
+    stick?.unPick();
+    pass(300);
+    expect(table[who]?.isEating).toBe(false);
+    expect(told.onBite).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('a second stick is taken out of the same hand', () => {
   const { table, take } = serveSticks([[fakeGrillFood(1)], [fakeGrillFood(2)]]);
   const first = take(0);
