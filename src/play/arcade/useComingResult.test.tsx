@@ -15,20 +15,23 @@ beforeEach(() => {
 afterEach(() => vi.unstubAllGlobals());
 
 it.each([
-  { way: 'leaves before any money is shown', isPaid: false, goesOn: false, reports: 0 },
-  { way: 'leaves before the result', isPaid: true, goesOn: false, reports: 1 },
-  { way: 'goes on to the result', isPaid: true, goesOn: true, reports: 0 },
-])('sends $reports reports of who $way', async ({ isPaid, goesOn, reports }) => {
+  { way: 'leaves before any money is earned', steps: [], reports: 0 },
+  { way: 'leaves before the result', steps: ['earns'], reports: 1 },
+  { way: 'goes on to the result', steps: ['earns', 'goes on'], reports: 0 },
+  { way: 'goes on in the very moment of the money', steps: ['goes on', 'earns'], reports: 0 },
+])('sends $reports reports of who $way', async ({ steps, reports }) => {
   const report = { endPoint: '/moleGame/end', body: { moneyAmount: 100 } };
   const { result, rerender, unmount } = renderHook(
-    ({ isShown }) => useComingResult(isShown ? report : null),
+    ({ isEarned }) => useComingResult(isEarned ? report : null),
     {
-      initialProps: { isShown: false },
+      initialProps: { isEarned: false },
       wrapper: ({ children }) => <AuthContext value={fakeAuth()}>{children}</AuthContext>,
     },
   );
-  rerender({ isShown: isPaid });
-  if (goesOn) result.current();
+  for (const step of steps) {
+    if (step === 'earns') rerender({ isEarned: true });
+    else result.current();
+  }
   unmount();
   await KeptReports.sendAll();
   await KeptReports.sendAll();

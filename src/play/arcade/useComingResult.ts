@@ -3,18 +3,20 @@ import { KeptReports, type OpenReport, type Report } from '../../api/KeptReports
 import { useAuth } from '../../contexts/AuthContext';
 
 /**
- * For money that is shown before the result: whoever leaves in between gets it, too. `report` is what a
- * skipped result would tell the server, and null until the money is shown. Call the returned function
- * when the result opens, which keeps a report of its own.
+ * For money that is earned before the result opens: whoever leaves in between, be it during an ad, gets it, too.
+ * `report` is what a skipped result would tell the server, and null until the money is earned. Call the returned
+ * function when the result opens, which keeps a report of its own.
  */
 export const useComingResult = (report: Report | null) => {
   const { getUserInfo } = useAuth();
   const card = useRef<OpenReport<unknown>>(undefined);
   const isOpen = report !== null;
+  const isResultOpen = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was shown doesn't change any more
   useEffect(() => {
-    if (!isOpen) return;
+    // The result may open in the very moment in which the money is there.
+    if (!isOpen || isResultOpen.current) return;
     card.current = KeptReports.open(report);
     return () => {
       if (!card.current) return;
@@ -24,6 +26,7 @@ export const useComingResult = (report: Report | null) => {
   }, [isOpen]);
 
   return useCallback(() => {
+    isResultOpen.current = true;
     card.current?.change(null);
     card.current?.leave();
     card.current = undefined;

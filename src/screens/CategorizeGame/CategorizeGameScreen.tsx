@@ -25,9 +25,9 @@ declare module '../../kit/navigation' {
   }
 }
 
-/** Of a game with golden dolls whose result was skipped. */
-const reportOf = (info: CategorizeGameInfo, totalPoints: number) => {
-  const { basic, bonus, golden } = rewardOf(info, totalPoints, true);
+/** Of a game whose result was skipped. */
+const reportOf = (info: CategorizeGameInfo, totalPoints: number, isPoppingTime: boolean) => {
+  const { basic, bonus, golden } = rewardOf(info, totalPoints, isPoppingTime);
   return CategorizeGameAPI.endGame({ rewardAmount: basic + bonus + golden, totalPoints });
 };
 
@@ -39,7 +39,7 @@ export const CategorizeGameScreen = () => {
   const adBreak = useAdBreak('dollsEnd');
   /** Of the game that is being played. */
   const [isPoppingTime, setIsPoppingTime] = useState<boolean>();
-  /** With how many points the golden dolls were paid. */
+  /** With how many points the golden dolls were paid, or else the game has ended. */
   const [paidAt, setPaidAt] = useState<number>();
   const { info, scene } = useVisit({
     ask: async () => (await CategorizeGameAPI.getGameInfo()).categorizeGameInfo,
@@ -63,7 +63,9 @@ export const CategorizeGameScreen = () => {
     [loadAndPlayBgm],
   );
 
-  const openResult = useComingResult(info && paidAt !== undefined ? reportOf(info, paidAt) : null);
+  const openResult = useComingResult(
+    info && paidAt !== undefined ? reportOf(info, paidAt, isPoppingTime === true) : null,
+  );
 
   if (!info) return scene;
 
@@ -73,10 +75,12 @@ export const CategorizeGameScreen = () => {
   };
   if (isPoppingTime === undefined) return <Intro info={info} onStart={start} onClose={leave} />;
   if (!canPlay) return <Loading />;
-  const end = (totalPoints: number) =>
+  const end = (totalPoints: number) => {
+    setPaidAt(totalPoints);
     adBreak(() => {
       openResult();
       go.replace('CategorizeGameResult', { gameInfo: info, totalPoints, isPoppingTime });
     });
+  };
   return <DollPlay info={info} isPoppingTime={isPoppingTime} onMoney={setPaidAt} onEnd={end} />;
 };

@@ -49,19 +49,22 @@ export const FanSignGamePlayScreen = () => {
   const { setUserCoinAmount } = useAuth();
   const [hasGift, setHasGift] = useState(false);
   const [isGuestPaid, setIsGuestPaid] = useState(false);
+  const [isOver, setIsOver] = useState(false);
   const openResult = useComingResult(
-    isGuestPaid
-      ? TycoonGameAPI.rewardFanSignGame({ rouletteResult: 1, isSpecialGuest: true })
+    isGuestPaid || isOver
+      ? TycoonGameAPI.rewardFanSignGame({ rouletteResult: 1, isSpecialGuest: isGuestPaid })
       : null,
   );
   const { game, sky } = useFanMeeting(fanSignGame, hasGuest, {
     onGift: () => setHasGift(true),
-    onEnd: () =>
+    onEnd: () => {
+      setIsOver(true);
       adBreak(() => {
         openResult();
         const isSpecialGuestSuccess = game.isSpecialGuestSuccess ?? false;
         go.replace('FanSignGameResult', { fanSignGame, signImage, isSpecialGuestSuccess });
-      }, END_SIGN),
+      }, END_SIGN);
+    },
   });
   const draw = (message: string) => {
     const stroke = readStroke(message);

@@ -12,11 +12,13 @@ import { Loading } from '../../kit/widgets/Loading';
 import { Reports } from '../../platform/reports';
 import { ASSET_HOST } from '../../platform/settings';
 import { Store } from '../../platform/store';
+import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import type { MoleGameManager } from './MoleGameManager';
 import { MoleLobby } from './MoleLobby';
 import { MolePlay } from './MolePlay';
 import { playPictures } from './molePictures';
+import { reportOf, type Score } from './rewardOf';
 import { SOUNDS } from './useMoleGame';
 
 declare module '../../kit/navigation' {
@@ -41,6 +43,9 @@ export const MoleGameScreen = () => {
   const adBreak = useAdBreak('moleEnd');
   /** Of the game that is being played. */
   const [isPoppingTime, setIsPoppingTime] = useState<boolean>();
+  /** Of a game without the bonus stage, once it is over. */
+  const [score, setScore] = useState<Score>();
+  const openResult = useComingResult(score ? reportOf(score, false) : null);
   const { info, scene } = useVisit({
     ask: () => MoleGameAPI.getMoleGameInfo(),
     pictures: ({ moleGameInfo: { uiResources } }) => [
@@ -74,8 +79,12 @@ export const MoleGameScreen = () => {
   };
   const end = ({ points, pops }: MoleGameManager) => {
     const score = { moleGameInfo, pointAmount: points.amount, moneyAmount: pops.amount };
-    if (isPoppingTime) go.replace('MoleGamePoppingTime', score);
-    else adBreak(() => go.replace('MoleGameResult', { ...score, isPoppingTime: false }));
+    if (isPoppingTime) return go.replace('MoleGamePoppingTime', score);
+    setScore(score);
+    adBreak(() => {
+      openResult();
+      go.replace('MoleGameResult', { ...score, isPoppingTime: false });
+    });
   };
 
   if (!hasBegun) return <MoleLobby info={moleGameInfo} onStart={start} onClose={leave} />;

@@ -1,4 +1,4 @@
-import type { MoleGameInfo } from '../../api/MoleGameAPI';
+import { MoleGameAPI, type MoleGameInfo } from '../../api/MoleGameAPI';
 
 /** What a game is worth, before the roulette. */
 export interface Score {
@@ -17,4 +17,11 @@ export const rewardOf = ({ moleGameInfo, pointAmount, moneyAmount }: Score) => {
     bonus: hasBonus ? difficultyInfo.pointMoneyBonus : 0,
     hasBonus,
   };
+};
+
+/** Of a game whose result was skipped. */
+export const reportOf = (score: Score, isPoppingTime: boolean) => {
+  const { basic, bonus } = rewardOf(score);
+  const { pointAmount } = score;
+  return MoleGameAPI.endMoleGame({ isPoppingTime, moneyAmount: basic + bonus, pointAmount });
 };

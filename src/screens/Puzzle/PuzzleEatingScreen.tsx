@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAdBreak } from '../../ads/useAdBreak';
+import { DeliveryAPI } from '../../api/DeliveryAPI';
 import type { PuzzleFood } from '../../api/GlobalMissionAPI';
 import { useMusic } from '../../contexts/SoundContext';
 import { ActorCmp } from '../../engine/ActorCmp';
@@ -16,6 +17,7 @@ import { Picture } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { TouchView } from '../../platform/TouchView';
 import { useLoop } from '../../platform/useLoop';
+import { useComingResult } from '../../play/arcade/useComingResult';
 import { useQuickExit } from '../../play/arcade/useQuickExit';
 import { CAKE_TOP, CharacterStatus, MOUTH } from './Feast';
 import { FACES } from './faces';
@@ -49,9 +51,17 @@ export const PuzzleEatingScreen = () => {
   const { loadAndPlayBgm } = useMusic();
   const adBreak = useAdBreak('puzzleEnd');
   const [outing] = useState(drawOuting);
-  const { feast, pictures, sky, start, hold } = useFeast(puzzleFood, () =>
-    adBreak(() => go.replace('PuzzleResult', { puzzlePositions, outing })),
+  const [isOver, setIsOver] = useState(false);
+  const openResult = useComingResult(
+    isOver ? DeliveryAPI.rewardHorizontalRoulette({ result: 1 }) : null,
   );
+  const { feast, pictures, sky, start, hold } = useFeast(puzzleFood, () => {
+    setIsOver(true);
+    adBreak(() => {
+      openResult();
+      go.replace('PuzzleResult', { puzzlePositions, outing });
+    });
+  });
   const parts = useMemo(
     () => placeParts(puzzlePositions, { key: 'mouth', at: MOUTH }),
     [puzzlePositions],
