@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { KeptReports } from '../../api/KeptReports';
 import { AuthContext } from '../../contexts/AuthContext';
+import { askToLeave } from '../../kit/utils/askToLeave';
 import { useComingResult } from './useComingResult';
 
 const server = vi.fn<typeof fetch>();
@@ -19,6 +20,8 @@ it.each([
   { way: 'leaves before the result', steps: ['earns'], reports: 1 },
   { way: 'goes on to the result', steps: ['earns', 'goes on'], reports: 0 },
   { way: 'goes on in the very moment of the money', steps: ['goes on', 'earns'], reports: 0 },
+  { way: 'leaves when it is about to open', steps: ['earns', 'asks', 'goes on'], reports: 1 },
+  { way: 'has left when it would open', steps: ['earns', 'leaves', 'goes on'], reports: 1 },
 ])('sends $reports reports of who $way', async ({ steps, reports }) => {
   const report = { endPoint: '/moleGame/end', body: { moneyAmount: 100 } };
   const { result, rerender, unmount } = renderHook(
@@ -28,11 +31,15 @@ it.each([
       wrapper: ({ children }) => <AuthContext value={fakeAuth()}>{children}</AuthContext>,
     },
   );
+  let stay = () => {};
   for (const step of steps) {
     if (step === 'earns') rerender({ isEarned: true });
+    else if (step === 'asks') stay = askToLeave({ title: 'Leave?', leave: () => {} });
+    else if (step === 'leaves') unmount();
     else result.current();
   }
   unmount();
+  stay();
   await KeptReports.sendAll();
   await KeptReports.sendAll();
   expect(server).toHaveBeenCalledTimes(reports);

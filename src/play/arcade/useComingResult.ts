@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { KeptReports, type OpenReport, type Report } from '../../api/KeptReports';
 import { useAuth } from '../../contexts/AuthContext';
+import { ifStaying } from '../../kit/utils/askToLeave';
 
 /**
  * For money that is earned before the result opens: whoever leaves in between, be it during an ad, gets it, too.
@@ -19,16 +20,22 @@ export const useComingResult = (report: Report | null) => {
     if (!isOpen || isResultOpen.current) return;
     card.current = KeptReports.open(report);
     return () => {
-      if (!card.current) return;
-      card.current.leave();
+      const left = card.current;
+      if (!left) return;
+      // What the server answers only now opens no result any more.
+      card.current = undefined;
+      left.leave();
       getUserInfo().catch(console.warn);
     };
   }, [isOpen]);
 
+  // Like the result itself, which doesn't open before the player has chosen to stay.
   return useCallback(() => {
-    isResultOpen.current = true;
-    card.current?.change(null);
-    card.current?.leave();
-    card.current = undefined;
+    ifStaying(() => {
+      isResultOpen.current = true;
+      card.current?.change(null);
+      card.current?.leave();
+      card.current = undefined;
+    });
   }, []);
 };
