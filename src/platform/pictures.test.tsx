@@ -89,3 +89,24 @@ it.each<{ by: string; answer: typeof hang | (() => Promise<Response>); waits: bo
   // On a slow line it would take the place of pictures.
   expect(findGame).toHaveBeenCalledTimes(waits ? 0 : 3);
 });
+
+it('has a picture soon after a tunnel, though the page that it was looked for with still hangs', async () => {
+  let giveUp = () => {};
+  const page = new Promise<never>((_, reject) => {
+    giveUp = () => reject(new Error('no answer'));
+  });
+  let isBack = false;
+  showOnly(() => isBack);
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.stubGlobal('fetch', async (address: string) => {
+    if (address === location.href) return page;
+    if (!isBack) throw new TypeError('no line');
+    return Response.json({});
+  });
+  const end = waitFor('/tunnel.png');
+  await vi.advanceTimersByTimeAsync(1000);
+  isBack = true;
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(end).toHaveBeenCalled();
+  giveUp();
+});

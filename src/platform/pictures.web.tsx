@@ -16,7 +16,7 @@ import {
   noteArrival,
   stopPictures,
 } from './pictureRequests';
-import { untilAnswered } from './untilAnswered';
+import { pause, untilAnswered } from './untilAnswered';
 import { useAttempt } from './useAttempt';
 
 /** The bundler turns a shipped picture into its address, alone or in a record. */
@@ -48,6 +48,8 @@ const findGame = () => {
 /** So often a picture alone is refused before the game goes on without it: an ad blocker never changes its mind. */
 const REFUSALS = 3;
 const refused = new Set<string>();
+/** So long a picture waits for the game's page, in ms. */
+const PATIENCE = 5000;
 
 /** Rejects only when there is no such picture for this player. */
 const loadSurely = (address: string): Promise<unknown> =>
@@ -56,8 +58,9 @@ const loadSurely = (address: string): Promise<unknown> =>
     const noteRefusal = async (error: Error) => {
       // What hangs is no refusal, and what the server answers is none of a blocker's.
       if (error.name === 'AbortError' || error instanceof HttpError) throw error;
-      // Nor is it one while the line is dead.
-      await findGame();
+      // Nor is it one while the line is dead, and the game's page may hang long after that is back.
+      const late = pause(PATIENCE).then(() => Promise.reject(error));
+      await Promise.race([findGame(), late]);
       refusals += 1;
       if (refusals < REFUSALS) throw error;
       refused.add(address);

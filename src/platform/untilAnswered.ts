@@ -8,8 +8,9 @@ const PAUSES = [600, 1800, 5000];
 let reconnects = 0;
 const pausing = new Set<() => void>();
 
-const pause = (ms: number) =>
-  new Promise<void>((resolve) => {
+/** Ends also when the line is back. */
+export const pause = (ms: number): Promise<void> =>
+  new Promise((resolve) => {
     const end = () => {
       clearTimeout(timer);
       pausing.delete(end);
