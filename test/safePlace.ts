@@ -3,6 +3,8 @@ export const plain = new Map<string, string>();
 export const secrets = new Map<string, string>();
 /** What the phone does with secrets. One that is locked does nothing, and some keystores lack a key. */
 export const phone = { gives: true, takes: true, deletes: true };
+/** An entry that an iPhone can only delete. */
+export const BROKEN = 'broken';
 
 export const lock = (isLocked: boolean) => {
   for (const deed of ['gives', 'takes', 'deletes'] as const) phone[deed] = !isLocked;
@@ -26,8 +28,9 @@ export const AsyncStorage = {
 
 export const SecureStore = {
   AFTER_FIRST_UNLOCK: 0,
-  getItemAsync: async (key: string) => allowed(phone.gives, () => secrets.get(key) ?? null),
+  getItemAsync: async (key: string) =>
+    allowed(phone.gives && secrets.get(key) !== BROKEN, () => secrets.get(key) ?? null),
   setItemAsync: async (key: string, value: string) =>
-    allowed(phone.takes, () => secrets.set(key, value)),
+    allowed(phone.takes && secrets.get(key) !== BROKEN, () => secrets.set(key, value)),
   deleteItemAsync: async (key: string) => allowed(phone.deletes, () => secrets.delete(key)),
 };

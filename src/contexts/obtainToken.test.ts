@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { phone, plain, resetPhone, secrets } from '../../test/safePlace';
+import { BROKEN, phone, plain, resetPhone, secrets } from '../../test/safePlace';
 import { UserAPI } from '../api/UserAPI';
 import { Store } from '../platform/store';
 
@@ -16,6 +16,7 @@ beforeEach(() => {
   server.renewsTo = '';
   signUpKeys.clear();
   vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(UserAPI, 'signUp').mockImplementation(async (_, key) => {
     signUpKeys.add(key);
     return { loginToken: 'new' };
@@ -56,6 +57,21 @@ it('lets a new player in who asks three times on a phone that takes no login', a
   expect([await enter(), await enter(), await enter()]).toEqual([null, null, 'new']);
   // Always the same player, and nothing that leads to them lies in the open.
   expect([signUpKeys.size, plain.size]).toEqual([1, 0]);
+});
+
+it.each([
+  { phone: 'a phone that takes it later', kept: [], takes: false },
+  { phone: 'an iPhone on which only the old one is broken', kept: [BROKEN], takes: true },
+])('keeps the login of a new player on $phone', async ({ kept, takes }) => {
+  for (const login of kept) secrets.set('uidToken', login);
+  Object.assign(phone, { takes });
+  const enter = await start();
+  expect([await enter(), await enter(), await enter()]).toEqual([null, null, 'new']);
+  phone.takes = true;
+  // Every request asks for it.
+  await Store.get('uidToken');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([...secrets]).toEqual([['uidToken', 'new']]);
 });
 
 it.each([
