@@ -31,6 +31,8 @@ it.each([
     vi.spyOn(Pictures, 'areThere').mockReturnValue(false);
     vi.spyOn(Pictures, 'preload').mockReturnValue(new Promise(() => {}));
     await act(async () => navigationRef.dispatch(CommonActions.navigate(result, parameters)));
+    // It would drop in unseen.
+    expect(screen.queryAllByText('Smash the Pumpkin')).toEqual([]);
     line.fail('refuses', 0);
     act(() => void Back.press());
     await act(async () => screen.getByText('Yes').click());
