@@ -49,14 +49,16 @@ export const FanSignGamePlayScreen = () => {
   const { setUserCoinAmount } = useAuth();
   const [hasGift, setHasGift] = useState(false);
   const [isGuestPaid, setIsGuestPaid] = useState(false);
+  /** Nobody else comes: whoever leaves now has earned what the meeting pays, and the guest's present with it. */
   const [isOver, setIsOver] = useState(false);
   const openResult = useComingResult(
-    isGuestPaid || isOver
-      ? TycoonGameAPI.rewardFanSignGame({ rouletteResult: 1, isSpecialGuest: isGuestPaid })
-      : null,
+    isOver ? TycoonGameAPI.rewardFanSignGame({ rouletteResult: 1, isSpecialGuest: hasGift }) : null,
   );
   const { game, sky } = useFanMeeting(fanSignGame, hasGuest, {
-    onGift: () => setHasGift(true),
+    onGift: () => {
+      setIsOver(true);
+      setHasGift(true);
+    },
     onEnd: () => {
       setIsOver(true);
       adBreak(() => {
