@@ -69,15 +69,28 @@ const hang = (signal?: AbortSignal | null) =>
     signal?.addEventListener('abort', () => reject(new DOMException('Gave up', 'AbortError')));
   });
 
-it.each<{ by: string; answer: typeof hang | (() => Promise<Response>); waits: boolean }>([
-  { by: 'an ad blocker', answer: () => Promise.reject(new TypeError()), waits: false },
-  { by: 'the filter of a school', answer: async () => html('Blocked', 403), waits: false },
-  { by: 'a line on which they hang', answer: hang, waits: true },
-])('with pictures held back by $by, waits on: $waits', async ({ by, answer, waits }) => {
+const refuse = () => Promise.reject(new TypeError());
+
+it.each<{
+  by: string;
+  answer: typeof hang | (() => Promise<Response>);
+  pageMs: number;
+  waits: boolean;
+}>([
+  { by: 'an ad blocker', answer: refuse, pageMs: 100, waits: false },
+  { by: 'one on a slow line', answer: refuse, pageMs: 7000, waits: false },
+  {
+    by: 'the filter of a school',
+    answer: async () => html('Blocked', 403),
+    pageMs: 100,
+    waits: false,
+  },
+  { by: 'a line on which they hang', answer: hang, pageMs: 100, waits: true },
+])('with pictures held back by $by, waits on: $waits', async ({ by, answer, pageMs, waits }) => {
   showOnly(() => false);
   vi.spyOn(console, 'warn').mockReturnValue();
   const findGame = vi.fn(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await new Promise((resolve) => setTimeout(resolve, pageMs));
     return html('<div id="root"></div>', 200);
   });
   vi.stubGlobal('fetch', (address: string, { signal }: RequestInit) =>

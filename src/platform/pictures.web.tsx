@@ -55,12 +55,19 @@ const PATIENCE = 5000;
 const loadSurely = (address: string): Promise<unknown> =>
   loadPicture(address).catch(async () => {
     let refusals = refused.has(address) ? REFUSALS - 1 : 0;
+    /** Since the last refusal. */
+    let isGameThere = false;
     const noteRefusal = async (error: Error) => {
       // What hangs is no refusal, and what the server answers is none of a blocker's.
       if (error.name === 'AbortError' || error instanceof HttpError) throw error;
       // Nor is it one while the line is dead, and the game's page may hang long after that is back.
-      const late = pause(PATIENCE).then(() => Promise.reject(error));
-      await Promise.race([findGame(), late]);
+      if (!isGameThere) {
+        const found = findGame().then(() => {
+          isGameThere = true;
+        });
+        await Promise.race([found, pause(PATIENCE).then(() => Promise.reject(error))]);
+      }
+      isGameThere = false;
       refusals += 1;
       if (refusals < REFUSALS) throw error;
       refused.add(address);
