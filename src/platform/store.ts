@@ -14,29 +14,31 @@ const ACCESS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
  */
 const replaced = new Map<string, string | null>();
 
+const write = async (key: string, value: string) => {
+  await SecureStore.setItemAsync(key, value, ACCESS);
+  replaced.delete(key);
+};
+
 /** An iPhone can't write over an entry that it can't read. If it takes others, only that one is broken. */
 const writeAnew = async (key: string, value: string) => {
   await SecureStore.setItemAsync(`${key}.probe`, 'probe', ACCESS);
   await SecureStore.deleteItemAsync(`${key}.probe`);
   await SecureStore.deleteItemAsync(key);
-  await SecureStore.setItemAsync(key, value, ACCESS);
-  replaced.delete(key);
+  await write(key, value);
 };
 
 /** A phone that took nothing may take it later. What it has by then stays. */
 const keepLater = async (key: string, value: string) => {
   const kept = await SecureStore.getItemAsync(key);
-  if (kept !== null || replaced.get(key) !== value) return;
-  await SecureStore.setItemAsync(key, value, ACCESS);
-  replaced.delete(key);
+  if (kept === null && replaced.get(key) === value) await write(key, value);
 };
 
 const keepSecret = async (key: string, value: string) => {
   try {
     // Some phones still give what they have, but take nothing.
     const kept = await SecureStore.getItemAsync(key).catch(() => null);
-    if (kept !== value) await SecureStore.setItemAsync(key, value, ACCESS);
-    replaced.delete(key);
+    if (kept === value) replaced.delete(key);
+    else await write(key, value);
   } catch (error) {
     if (!replaced.has(key)) throw error;
     replaced.set(key, value);
