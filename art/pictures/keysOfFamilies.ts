@@ -1,10 +1,14 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, sep } from 'node:path';
+import { BUILT } from '../builder/folders.ts';
 
 const ENDINGS = ['.ts', '.tsx', '.web.ts', '.web.tsx'];
 
+const GAME = dirname(BUILT) + sep;
+
 /** Of the game: what is built names every key. */
-const isCode = (file: string) => /\/src\/(?!assets\/)/.test(file) && existsSync(file);
+const isCode = (file: string) =>
+  file.startsWith(GAME) && !file.startsWith(BUILT + sep) && existsSync(file);
 
 /** What a file imports of the game's own, when it is loaded. An `import()` comes later. */
 const importsOf = (file: string, code: string): string[] =>
