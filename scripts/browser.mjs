@@ -57,7 +57,7 @@ const fetchBrowser = async () => {
   rmSync(FOLDER, { recursive: true, force: true });
   mkdirSync(FOLDER, { recursive: true });
   const install = ['install', '--prefix', FOLDER, '--no-audit', '--no-fund', PACKAGE];
-  const installed = await run('npm', install, { quiet: true });
+  const installed = await run('npm', install, { quiet: true, isStubborn: true });
   if (installed.code !== 0) return installed;
   const bare = { TMPDIR: FOLDER, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' };
   const unpacked = await run('node', ['-e', UNPACK], { quiet: true, env: bare, cwd: FOLDER });
