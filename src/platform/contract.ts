@@ -143,6 +143,8 @@ export type SoundUse = 'now' | 'effect' | 'music';
 /** `source` is a shipped file's name ("coin.mp3"), a whole address, or a path of `AudioCache`. */
 export interface Sounds {
   open(source: string, onLoaded?: (error?: Error) => void, use?: SoundUse): Player;
+  /** Fetches what will soon be heard, and opens no player: phones run out of them. */
+  ahead(sources: readonly (string | null | undefined)[]): Off;
   /** Whether the music of other apps goes on beside the game's sounds. Browsers don't ask. */
   letOthersPlay(others: boolean): void;
 }

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { AudioCache } from './audioCache';
 
 /** What it does the script hears of later. */
 class PhonePlayer {
@@ -66,4 +67,13 @@ it('ends what was stopped while the game was away, and nothing that is wanted', 
   // There is still something on the fire.
   expect(leave(stop, () => noise.isPlaying() || noise.play())).toBe(true);
   expect(leave(stop)).toBe(false);
+});
+
+it('fetches ahead what the game has not brought, and opens no player for it', async () => {
+  const { ahead } = await importSounds();
+  const download = vi.spyOn(AudioCache, 'getOrDownloadCachedAudio');
+  const before = phone.players.length;
+  ahead(['coin.mp3', 'https://example.com/bite.mp3', null, undefined]);
+  expect(download.mock.calls).toEqual([['https://example.com/bite.mp3']]);
+  expect(phone.players).toHaveLength(before);
 });

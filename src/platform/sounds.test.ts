@@ -134,3 +134,12 @@ it('is silent while nobody sees the page', async () => {
   expect(nodes[0]?.context.state).toBe('running');
   expect([fire, music, late].map(({ player }) => player.isPlaying())).toEqual([true, true, false]);
 });
+
+it('fetches a sound ahead only once, and not to its end when nobody wants it any more', async () => {
+  const fetch = vi.spyOn(globalThis, 'fetch');
+  const drop = page.ahead(['soon.mp3', 'soon.mp3', null]);
+  const { loaded } = open('soon.mp3');
+  await loaded();
+  expect(fetch).toHaveBeenCalledTimes(1);
+  drop();
+});

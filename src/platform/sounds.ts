@@ -2,6 +2,7 @@ import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-aud
 import { Platform } from 'react-native';
 import { AudioCache } from './audioCache';
 import type * as Contract from './contract';
+import { Line } from './line';
 
 const files = require.context('../assets/sounds', false, /\.mp3$/);
 
@@ -128,6 +129,16 @@ class PhonePlayer implements Contract.Player {
 
 export const Sounds: Contract.Sounds = {
   open: (source, onLoaded, use = 'now') => new PhonePlayer(source, use, onLoaded),
+  /** Shipped sounds are there already. */
+  ahead(sources) {
+    const remote = sources.filter((source) => !!source && isRemote(source)) as string[];
+    const errands = remote.map((source) =>
+      Line.later('effect', () => AudioCache.getOrDownloadCachedAudio(source)),
+    );
+    return () => {
+      for (const errand of errands) errand.drop();
+    };
+  },
   letOthersPlay(others) {
     const interruptionMode = others ? 'mixWithOthers' : 'doNotMix';
     // On Android, a silent bell says nothing of games.

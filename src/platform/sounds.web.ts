@@ -206,5 +206,11 @@ class BrowserPlayer implements Contract.Player {
 
 export const Sounds: Contract.Sounds = {
   open: (source, onLoaded, use = 'now') => new BrowserPlayer(source, use, onLoaded),
+  ahead(sources) {
+    const loads = sources.flatMap((source) => (source ? load(addressOf(source), 'effect') : []));
+    return () => {
+      for (const { letGo } of loads) letGo();
+    };
+  },
   letOthersPlay() {},
 };

@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import type { PictureSource } from '../../platform/contract';
 import { Line } from '../../platform/line';
+import { Sounds } from '../../platform/sounds';
 import { untilAnswered } from '../../platform/untilAnswered';
 import { useGo } from '../navigation';
-import { Sound } from '../Sound';
 import { bringPictures } from '../utils/bringPictures';
 import { offerRetry } from '../utils/offerRetry';
 import { waitFor } from '../utils/waitFor';
@@ -59,7 +59,7 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
 
   useEffect(() => {
     let isOpen = true;
-    let held: Sound[] = [];
+    let dropSounds = () => {};
     const letGo = Line.claim();
     const open = async () => {
       const { given, ask, pictures, sounds } = latest.current;
@@ -67,7 +67,7 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
       if (!isOpen) return;
       if (!answer) return go.home();
       setInfo(answer);
-      held = (sounds?.(answer) ?? []).filter((url) => !!url).map((url) => new Sound(String(url)));
+      dropSounds = Sounds.ahead(sounds?.(answer) ?? []);
       const areThere = await bringPictures(pictures?.(answer) ?? []);
       if (!isOpen) return;
       if (!areThere) return go.home();
@@ -82,7 +82,7 @@ export const useVisit = <Info,>(settings: VisitSettings<Info>): Visit<Info> => {
     return () => {
       isOpen = false;
       letGo();
-      for (const sound of held) sound.release();
+      dropSounds();
     };
   }, [attempt, go, latest]);
 

@@ -1,0 +1,8 @@
+import { useEffect } from 'react';
+import { Sounds } from '../../platform/sounds';
+
+/** Fetches what will be heard in a moment. Else a browser would drop it as late, the first time. */
+export const useSoundsAhead = (sources: readonly (string | null | undefined)[]): void => {
+  const names = JSON.stringify(sources);
+  useEffect(() => Sounds.ahead(JSON.parse(names)), [names]);
+};
