@@ -8,9 +8,14 @@ import { THREADING } from './kitchenLayout';
 
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
 
-/** A kitchen whose finger is told where the fruit shall be, not the finger itself. */
-const openKitchen = () => {
-  const stick = new Stick(THREADING);
+/**
+ * A kitchen whose finger is told where the fruit shall be, not the finger itself. `scale` makes its skewer that of
+ * another phone.
+ */
+const openKitchen = (scale = 1) => {
+  const { x, y, width, height } = THREADING.stick;
+  const size = { x, y: scale * y, width: scale * width, height: scale * height };
+  const stick = new Stick({ ...THREADING, stick: size, fruitScale: scale });
   const movers = Array.from({ length: 10 }, () => new FruitMover(stick));
   const on = { firstFruit: vi.fn(), enoughFruits: vi.fn(), noSpaceInStick: vi.fn() };
   const kitchen = new KitchenManager(stick, movers, on);
@@ -149,6 +154,19 @@ describe('the skewer', () => {
     expect(on.noSpaceInStick).toHaveBeenCalledOnce();
     expect(kitchen.status).toBe(KitchenManagerStatus.End);
     expect(kitchen.fruitList).toHaveLength(fits);
+  });
+
+  it.each([
+    { moment: 'enoughFruits', sizes: [102, 98, 84] },
+    { moment: 'noSpaceInStick', sizes: [130, 130, 130, 130, 130] },
+  ] as const)('tells of $moment on phones of every size', ({ moment, sizes }) => {
+    const scales = Array.from({ length: 100 }, (_, i) => 0.8 + i / 200);
+    const unheard = scales.filter((scale) => {
+      const { on, thread } = openKitchen(scale);
+      for (const size of sizes) thread(fakeFruit({ size }));
+      return on[moment].mock.calls.length !== 1;
+    });
+    expect(unheard).toEqual([]);
   });
 
   it('is enough from the third fruit on and takes no eleventh', () => {

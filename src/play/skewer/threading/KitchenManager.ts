@@ -21,6 +21,9 @@ const TICK_DISTANCE = 30;
 /** Ten of them are over before the skewer leaves. */
 const NOTE_TIME = 80;
 
+/** Fruits that just fill the skewer come to a hair's breadth above or below its tip. */
+const HAIR = 0.001;
+
 const LONGEST_STEP = 0.03 * SCREEN_HEIGHT;
 
 const { Ready, PickFruit, Rotated, Sticked, Completed } = FruitMoverStatus;
@@ -194,7 +197,7 @@ export class KitchenManager {
     this.currentMoverIdx += 1;
     if (this.currentMoverIdx === 1) this.on.firstFruit();
     if (this.currentMoverIdx === ENOUGH_FRUITS) this.on.enoughFruits();
-    const isFull = mover.y - mover.height / 2 <= this.stick.tipY;
+    const isFull = mover.y - mover.height / 2 <= this.stick.tipY + HAIR;
     if (!isFull) return;
     this.status = KitchenManagerStatus.End;
     this.on.noSpaceInStick();
