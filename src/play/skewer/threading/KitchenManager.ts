@@ -132,7 +132,8 @@ export class KitchenManager {
   /** None for a finger whose fruit has landed under it, and for a second finger. */
   private getHeldMover(kitchenFruit: KitchenFruit) {
     const mover = this.getCurrentMover();
-    return mover?.kitchenFruit === kitchenFruit && !mover.isFalling ? mover : undefined;
+    // By its number: a purchase that is answered meanwhile may have all records drawn up anew.
+    return mover?.kitchenFruit?.id === kitchenFruit.id && !mover.isFalling ? mover : undefined;
   }
 
   /** The tests look at where the fruit has been until now; only then it follows the finger. */
