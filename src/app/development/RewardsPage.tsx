@@ -94,7 +94,7 @@ export const RewardsPage = () => {
     Present: over(<RedeemRewardEffect userRedeem={present} onComplete={close} />),
     Wheel: floatingAdInfo && <RouletteModal wheel={floatingAdInfo} onClose={close} />,
     'New day': <StepUpComponent onTouch={close} />,
-    Gift: <FiveMinAdModal onClose={close} onLate={async () => {}} />,
+    Gift: <FiveMinAdModal onClose={close} onGone={close} onLate={async () => {}} />,
     Subscribe: over(<SubscribeModal onClose={close} />),
   };
 

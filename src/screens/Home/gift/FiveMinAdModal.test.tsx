@@ -25,17 +25,18 @@ const PAID = { success: true, rewardAmount: 500, userCoinAmount: 1500 };
 const open = async () => {
   const auth = fakeAuth({ setUserCoinAmount: vi.fn() });
   const onClose = vi.fn();
+  const onGone = vi.fn();
   const onLate = vi.fn(async () => {});
   onTestFinished(keepAdsLoaded());
   render(
     <AuthContext value={auth}>
       <AdLayer />
-      <FiveMinAdModal onClose={onClose} onLate={onLate} />
+      <FiveMinAdModal onClose={onClose} onGone={onGone} onLate={onLate} />
       <DialogLayer />
     </AuthContext>,
   );
   await pass(400);
-  return { auth, onClose, onLate };
+  return { auth, onClose, onGone, onLate };
 };
 
 const pressButton = () => {
@@ -52,7 +53,7 @@ const watch = async (ms: number) => {
 
 it('pays only after a whole ad, and may be tried again after a short one', async () => {
   const claim = vi.spyOn(UserAPI, 'adReward').mockResolvedValue(PAID);
-  const { auth, onClose } = await open();
+  const { auth, onGone } = await open();
 
   await watch(1500);
   expect(claim).not.toHaveBeenCalled();
@@ -65,7 +66,7 @@ it('pays only after a whole ad, and may be tried again after a short one', async
   await pass(2400);
   expect(screen.getByText('Received 500 Money.')).toBeTruthy();
   fireEvent.click(screen.getByText('Confirm'));
-  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(onGone).toHaveBeenCalledTimes(1);
 });
 
 it('stays while the answer is on its way, and asks for no second ad when there was none', async () => {
@@ -93,12 +94,12 @@ it('stays while the answer is on its way, and asks for no second ad when there w
 it('tells of money that comes after the player has gone home', async () => {
   let pay = (_: typeof PAID) => {};
   vi.spyOn(UserAPI, 'adReward').mockReturnValue(new Promise((resolve) => (pay = resolve)));
-  const { onClose, onLate } = await open();
+  const { onGone, onLate } = await open();
   await watch(3100);
   await pass(9000);
   fireEvent.click(screen.getByText('Go home'));
   await pass(0);
-  expect(onClose).toHaveBeenCalled();
+  expect(onGone).toHaveBeenCalled();
   expect(onLate).not.toHaveBeenCalled();
   pay(PAID);
   await pass(0);

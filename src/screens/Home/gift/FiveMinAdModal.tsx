@@ -22,13 +22,16 @@ import { RewardCard } from '../../../play/reward/RewardCard';
 const GIFT_PICTURE = `${ASSET_HOST}/glacette/main/giftBig.png`;
 
 interface Props {
+  /** It is put off. */
   onClose: () => void;
+  /** It is taken, also when its money is still on the way, or was before. */
+  onGone: () => void;
   /** The player has gone home before the money was there. */
   onLate: () => Promise<unknown>;
 }
 
 /** A gift for watching an ad. */
-export const FiveMinAdModal = ({ onClose, onLate }: Props) => {
+export const FiveMinAdModal = ({ onClose, onGone, onLate }: Props) => {
   const { setUserCoinAmount, getUserInfo } = useAuth();
   const [isBusy, setIsBusy] = useState(false);
   const [received, setReceived] = useState(0);
@@ -47,10 +50,10 @@ export const FiveMinAdModal = ({ onClose, onLate }: Props) => {
       const answer = await waitFor(claim, {
         whenLate: () => Promise.all([getUserInfo(), onLate()]),
       });
-      if (!answer) return onClose();
+      if (!answer) return onGone();
       const { success, rewardAmount, userCoinAmount } = answer;
       if (!success) {
-        onClose();
+        onGone();
         return tell(Translator.t('ErrorRetryMessage'));
       }
       Reports.attribution('Earn_credit', {
@@ -81,7 +84,7 @@ export const FiveMinAdModal = ({ onClose, onLate }: Props) => {
   return (
     <Overlay isVisible setIsVisible={onClose} lockBackdropPress={isBusy}>
       {received > 0 ? (
-        <MoneyReveal amount={received} onConfirm={onClose} />
+        <MoneyReveal amount={received} onConfirm={onGone} />
       ) : (
         <RewardCard onClose={isBusy ? undefined : onClose}>
           <View style={styles.gift}>

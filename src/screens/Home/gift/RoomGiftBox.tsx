@@ -57,10 +57,13 @@ export const RoomGiftBox = ({ isOpen, setIsOpen }: Props) => {
     return () => clearInterval(timer);
   }, [remainTime, checkAd]);
 
-  if (remainTime > 0) return null;
-  const close = () => {
-    setIsOpen(false);
-    checkAd();
+  // An open card stays, whatever the server says meanwhile.
+  if (remainTime > 0 && !isOpen) return null;
+  const close = () => setIsOpen(false);
+  const removeBox = () => {
+    close();
+    // On a slow line the server's word would come late, and an empty box offer another ad.
+    setRemainTime(USUAL_WAIT);
   };
   return (
     <>
@@ -76,7 +79,7 @@ export const RoomGiftBox = ({ isOpen, setIsOpen }: Props) => {
           </PressableOpacity>
         </Animated.View>
       </FadeIn>
-      {isOpen && <FiveMinAdModal onClose={close} onLate={checkAd} />}
+      {isOpen && <FiveMinAdModal onClose={close} onGone={removeBox} onLate={checkAd} />}
     </>
   );
 };
