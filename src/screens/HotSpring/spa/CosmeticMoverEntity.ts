@@ -105,11 +105,12 @@ export class CosmeticMoverEntity extends DeckEntity {
   override update(dt: number): void {
     this.popTime = Math.min(POP, this.popTime + dt);
     this.sinceHaptic += dt;
-    this.stillTime += dt;
     const { item, washing } = this;
     if (!item || !washing || this.status === 'UnPicked') return;
     if (this.isCounting) this.duration += dt;
     if (this.status === 'Picked') this.rub(item, washing);
+    // Only now: the finger may have moved at any time in this frame, however long that was.
+    this.stillTime += dt;
     if (this.isCounting) this.events.onApply(item.care);
     if (this.duration >= (item.care.effect.duration ?? 0) && this.isCounting) this.finish(item);
   }
