@@ -1,5 +1,6 @@
 import { ConvenienceFoodAfterEffectType as Type } from '../../../api/enums';
 import { Timeline } from '../../../engine/Timeline';
+import { playSound } from '../../../kit/utils/playSound';
 import { BackgroundEffectEntity } from './BackgroundEffectEntity';
 import { DropEffectEntity } from './DropEffectEntity';
 import type { AfterEatingEffectInfo } from './parseAfterEatingEffect';
@@ -64,7 +65,11 @@ export class AfterEffects {
     };
     const show = this.layerFor(effect.type);
     const duration = show ? LONGEST : this.streamer.change(effect);
-    if (duration !== null) this.streamer.startle();
+    if (duration !== null) {
+      this.streamer.startle();
+      // A layer plays its own.
+      if (!show && effect.effectSound) playSound(effect.effectSound);
+    }
     if (duration) this.ends.after(duration, end);
     else end();
     show?.(effect, effect.effectSound, end);
