@@ -1,6 +1,7 @@
 import { Actor } from '../../engine/Actor';
 import { Timeline } from '../../engine/Timeline';
 import type { HapticType, Point, Size } from '../../platform/contract';
+import { Beat } from './Beat';
 import { GrillAir } from './GrillAir';
 import type { GrillSound } from './grillSounds';
 
@@ -39,19 +40,23 @@ const PLATE_ENTERS = 480;
 /** How long each picture of the fire stays. */
 const FLICKER = 100;
 
+/** From tick to tick of the phone. */
+const TREMBLE = 80;
+
 const smoothly = (share: number) => {
   const within = Math.min(1, Math.max(0, share));
   return within * within * (3 - 2 * within);
 };
 
 /** A fire over which a grate is laid, and beside which a plate waits with whatever is to be grilled. */
-export class Fireplace {
+export abstract class Fireplace {
   readonly air: GrillAir;
   readonly grate: Actor<'iron'>;
   readonly plate: Actor<'plate'>;
   /** Its looks are the pictures of the fire, by their number. */
   readonly flames: Actor<string>;
   protected readonly script = new Timeline();
+  private readonly ticks = new Beat();
   private age = 0;
 
   constructor(
@@ -71,6 +76,9 @@ export class Fireplace {
     this.enter();
   }
 
+  /** Something is pressed onto the iron, and can be felt. */
+  protected abstract get isTrembling(): boolean;
+
   /** How far the plate still is below its place. */
   get plateIsBelow(): number {
     const share = (this.age - GRATE_ENTERS) / PLATE_ENTERS;
@@ -81,6 +89,7 @@ export class Fireplace {
     this.age += dt;
     this.script.update(dt);
     this.enter();
+    if (this.isTrembling && this.ticks.due(dt, TREMBLE) > 0) this.events.onHaptic('impactLight');
     this.flames.look = String(Math.floor(this.age / FLICKER) % Math.max(1, this.flicker));
   }
 

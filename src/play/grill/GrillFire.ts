@@ -74,6 +74,10 @@ export class GrillFire extends Fireplace {
     return noiseOf(this.sticks.filter(({ state }) => state === 'grate'));
   }
 
+  protected override get isTrembling(): boolean {
+    return this.sticks.some(({ feel }) => feel.isPressed);
+  }
+
   override update(dt: number): void {
     super.update(dt);
     this.bringIn();

@@ -71,6 +71,18 @@ test('nothing is grilled before the plate has been brought to the grate', () => 
   expect(fire.take(fire.plate)).toBe(false);
 });
 
+test('a part trembles in the hand when it is pressed for longer than a tap', () => {
+  const { fire, events, pass, bringPlate } = light([part(1, 40, true)]);
+  bringPlate(GRATE.y + 100);
+  pass(400);
+  fire.ingredients[0]?.touch({ x: 0, y: 0 });
+  events.onHaptic.mockClear();
+  pass(180);
+  expect(events.onHaptic).not.toHaveBeenCalled();
+  pass(800);
+  expect(events.onHaptic).toHaveBeenCalledTimes(10);
+});
+
 test('a tap brings a part further, and a press gets it done sooner', () => {
   const seconds = (press: boolean) => {
     const { fire, pass, bringPlate } = light([part(1, 4, true)]);

@@ -69,6 +69,11 @@ export class FeastFire extends Fireplace {
     return { ...noiseOf(frying), crackles: frying.flatMap(({ crackle }) => crackle ?? []) };
   }
 
+  /** Not yet while it may still be a tap. */
+  protected override get isTrembling(): boolean {
+    return this.ingredients.some(({ feel }) => feel.isLong);
+  }
+
   // --- the plate ----------------------------------------------------------------------------------
 
   take({ x, y }: Point): boolean {

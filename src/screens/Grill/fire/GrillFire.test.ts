@@ -75,6 +75,21 @@ test('a stick that is pressed from the first moment on gets done, and sooner', (
   expect(pressed.untilFinale()).toBeLessThan(alone.untilFinale());
 });
 
+test('a stick trembles in the hand for as long as it is pressed', () => {
+  const { events, pass, layOn } = light([many(4)]);
+  const stick = layOn(0);
+  const ticksIn = (ms: number) => {
+    events.onHaptic.mockClear();
+    pass(ms);
+    return events.onHaptic.mock.calls.length;
+  };
+  expect(ticksIn(400)).toBe(0);
+  stick?.touch({ x: 0, y: 0 });
+  expect(ticksIn(400)).toBe(5);
+  stick?.release();
+  expect(ticksIn(400)).toBe(0);
+});
+
 test('nothing comes together before the last stick is done', () => {
   const { fire, pass, layOn, untilFinale, events } = light([many(2), many(2)]);
   layOn(0);
