@@ -71,6 +71,16 @@ test('nothing is grilled before the plate has been brought to the grate', () => 
   expect(fire.take(fire.plate)).toBe(false);
 });
 
+test('parts of one size are turned one after the other', () => {
+  let draws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (draws++ * 0.618) % 1);
+  const { events, pass, bringPlate } = light([part(1, 4, true), part(2, 4, true)]);
+  bringPlate(GRATE.y + 100);
+  const turned = () => events.onSound.mock.calls.flat().filter((sound) => sound === 'flip').length;
+  while (turned() === 0) pass(FRAME);
+  expect(turned()).toBe(1);
+});
+
 test('a part trembles in the hand when it is pressed for longer than a tap', () => {
   const { fire, events, pass, bringPlate } = light([part(1, 40, true)]);
   bringPlate(GRATE.y + 100);
