@@ -10,6 +10,8 @@ interface Props {
   interval: number;
   /** Holds the frame it has come to. */
   isPaused?: boolean;
+  /** Unseen it fetches its pictures, and waits with the first one. */
+  isHidden?: boolean;
   /** Plays once and vanishes; without it the frames go round and round. */
   onEnd?: () => void;
   /** After the frame of this number has gone; the first is 1. */
@@ -18,13 +20,21 @@ interface Props {
 }
 
 /** Pictures that lie on one another and show in turn. */
-export const FrameStack = ({ frames, interval, isPaused = false, style, ...events }: Props) => {
+export const FrameStack = ({
+  frames,
+  interval,
+  isPaused = false,
+  isHidden = false,
+  style,
+  ...events
+}: Props) => {
   const [current, setCurrent] = useState(0);
   const latest = useLatest(events);
   const count = frames.length;
 
   useEffect(() => {
-    if (isPaused || current >= count) return;
+    if (isHidden) setCurrent(0);
+    if (isHidden || isPaused || current >= count) return;
     const timer = setTimeout(() => {
       const { onEnd, onFrame } = latest.current;
       const next = current + 1;
@@ -33,7 +43,7 @@ export const FrameStack = ({ frames, interval, isPaused = false, style, ...event
       if (next === count) onEnd?.();
     }, interval);
     return () => clearTimeout(timer);
-  }, [current, isPaused, interval, count, latest]);
+  }, [current, isPaused, isHidden, interval, count, latest]);
 
   return (
     <View style={style}>
@@ -42,7 +52,7 @@ export const FrameStack = ({ frames, interval, isPaused = false, style, ...event
           key={String(frame)}
           source={frame}
           fit="contain"
-          style={[styles.frame, { opacity: index === current ? 1 : 0 }]}
+          style={[styles.frame, { opacity: index === current && !isHidden ? 1 : 0 }]}
         />
       ))}
     </View>

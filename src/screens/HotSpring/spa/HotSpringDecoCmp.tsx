@@ -5,6 +5,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import { FrameStack } from '../../../kit/widgets/FrameStack';
+import { Pictures } from '../../../platform/pictures';
 import { TouchView } from '../../../platform/TouchView';
 import { listOf } from '../../../play/table/EdibleFood';
 import { sizeOf } from '../../../play/table/TableFoodEntity';
@@ -16,6 +17,10 @@ const inTicks = (ms: number) => (Math.floor(ms / TICK) + 1) * TICK;
 /** Somebody or something beside the water. A tap wakes it up, and the next one calms it down. */
 export const HotSpringDecoCmp = ({ deco }: { deco: HotSpringDeco }) => {
   const [isActive, setIsActive] = useState(false);
+  /** Until the pictures of its other side are there, it goes on as before. */
+  const [canWake, setCanWake] = useState(false);
+  const isAwake = isActive && canWake;
+  const awake = listOf(deco.activeImage);
   const { width, height } = sizeOf(deco.size, deco.width, deco.height);
   const place = {
     top: (deco.top / 1000) * SCREEN_HEIGHT,
@@ -26,13 +31,20 @@ export const HotSpringDecoCmp = ({ deco }: { deco: HotSpringDeco }) => {
     const sound = isActive ? deco.defaultSound : deco.activeSound;
     if (sound) playSound(sound);
     setIsActive(!isActive);
+    Pictures.preload(awake).then(() => setCanWake(true));
   };
   return (
     <TouchView style={[styles.deco, place, { width, height }]} onTouchStart={toggle}>
       <FrameStack
-        key={String(isActive)}
-        frames={listOf(isActive ? deco.activeImage : deco.defaultImage)}
-        interval={inTicks(isActive ? deco.activeFrameMilliseconds : deco.defaultFrameMilliseconds)}
+        frames={listOf(deco.defaultImage)}
+        interval={inTicks(deco.defaultFrameMilliseconds)}
+        isHidden={isAwake}
+        style={StyleSheet.absoluteFill}
+      />
+      <FrameStack
+        frames={awake}
+        interval={inTicks(deco.activeFrameMilliseconds)}
+        isHidden={!isAwake}
         style={StyleSheet.absoluteFill}
       />
     </TouchView>
