@@ -1,6 +1,6 @@
 import { PromoRewardType } from '../../src/api/enums';
 import type { DecorKind } from '../core/player';
-import type { Words } from '../core/words';
+import { fill, type Words } from '../core/words';
 import { findDecor } from '../decor/wardrobe';
 import type { Gift } from './gifts';
 
@@ -24,7 +24,7 @@ export const shownGift = (gift: Gift) => {
   const type = TYPES[gift.kind];
   if (gift.kind === 'money') {
     const { amount } = gift;
-    const name: Words = { en: `${amount} Money`, ko: `${amount} 머니` };
+    const name = fill({ en: '{amount} Money', ko: '{amount} 머니' }, 'amount', { en: `${amount}` });
     return { type, amount, itemId: 0, name, picture: `/content/shop/money-${heapOf(amount)}.webp` };
   }
   if (gift.kind === 'gem') {
