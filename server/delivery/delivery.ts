@@ -1,12 +1,9 @@
 import { Type } from 'typebox';
 import type { DeliveryUiResources } from '../../src/api/DeliveryAPI';
-import { CHAT_TYPE_ID } from '../../src/api/enums';
 import { type Area, get, post, report } from '../core/area';
 import { refuse } from '../core/refuse';
 import { finishMeal, roulette } from '../core/shows';
 import { noteDone } from '../quest/progress';
-import { choose } from '../show/chat/choose';
-import { chatLines } from '../show/chatList';
 import { dishes, isDelivered } from './dishes';
 import { letStamp } from './stampCard';
 
@@ -37,16 +34,8 @@ export const delivery: Area = {
     ),
 
     // Whoever starts may never end, and the end may come without the start: only the end counts.
-    post('/startEat', {}, (call) => {
-      const say = (type: CHAT_TYPE_ID, moment: string, count: number) =>
-        chatLines(call, type, choose(call, [{ from: ['delivery'], moment, count }]));
-      return {
-        chatList: [
-          ...say(CHAT_TYPE_ID.BEFORE_EAT, 'open', 4),
-          ...say(CHAT_TYPE_ID.EATING_START, 'crunch', 12),
-        ],
-      };
-    }),
+    // Viewers once said these lines. A game that was open then still reads them, and its show breaks without a list.
+    post('/startEat', {}, () => ({ chatList: [] })),
 
     report(
       '/endEat',

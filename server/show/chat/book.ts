@@ -18,8 +18,6 @@ export interface Line {
   by?: string;
   /** Of a super chat, in money. 100 when absent. */
   worth?: 1000;
-  /** Of a game: "open", "crunch". */
-  moment?: string;
 }
 
 export interface Topic {

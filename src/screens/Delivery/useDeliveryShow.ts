@@ -29,7 +29,7 @@ const reportEnd = (foods: readonly DeliveryFood[]) => {
  * What lies on the table while the show plays: the parcel, then the dishes, and when they are eaten up
  * the stamp card and maybe its ticket.
  */
-export type OnTable = 'parcel' | 'dishes' | 'leftovers' | 'card' | 'ticket';
+type OnTable = 'parcel' | 'dishes' | 'leftovers' | 'card' | 'ticket';
 
 /** The delivery's show in the frame of all shows. */
 export const useDeliveryShow = (foods: readonly DeliveryFood[], stampEventInfo: StampEventInfo) => {
@@ -68,6 +68,7 @@ export const useDeliveryShow = (foods: readonly DeliveryFood[], stampEventInfo: 
     serve: () => {
       lay('dishes');
       show.play();
+      DeliveryAPI.startEat().catch(console.warn);
     },
     /** After each frame of eating: what is eaten up is cleared away, and the card comes. */
     lookAtTable: () => {
