@@ -139,12 +139,16 @@ export interface Player {
 
 /** What needn't sound at once lets pictures come first, and music lets all others. */
 export type SoundUse = 'now' | 'effect' | 'music';
+export type SoundAhead = 'effect' | 'hidden' | 'next';
 
 /** `source` is a shipped file's name ("coin.mp3"), a whole address, or a path of `AudioCache`. */
 export interface Sounds {
   open(source: string, onLoaded?: (error?: Error) => void, use?: SoundUse): Player;
-  /** Fetches what will soon be heard, and opens no player: phones run out of them. */
-  ahead(sources: readonly (string | null | undefined)[]): Off;
+  /**
+   * Fetches what will soon be heard, and opens no player: phones run out of them. What answers a touch comes after
+   * the pictures that do ("hidden"), and what may not be heard at all after everything else of this step ("next").
+   */
+  ahead(sources: readonly (string | null | undefined)[], use?: SoundAhead): Off;
   /** Whether the music of other apps goes on beside the game's sounds. Browsers don't ask. */
   letOthersPlay(others: boolean): void;
 }
@@ -378,8 +382,11 @@ export interface MaskProps {
   children: ReactNode;
 }
 
-/** Of pictures that nobody sees yet: what a press may be answered with, this step's, or those of the next one. */
-export type PictureUse = 'answer' | 'soon' | 'next';
+/**
+ * Of pictures that nobody sees yet: what a press may be answered with, this step's, what a touch may bring after
+ * all that is there already but hidden, or those of the next step.
+ */
+export type PictureUse = 'answer' | 'soon' | 'hidden' | 'next';
 
 export interface Pictures {
   /**

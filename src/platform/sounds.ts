@@ -130,10 +130,10 @@ class PhonePlayer implements Contract.Player {
 export const Sounds: Contract.Sounds = {
   open: (source, onLoaded, use = 'now') => new PhonePlayer(source, use, onLoaded),
   /** Shipped sounds are there already. */
-  ahead(sources) {
+  ahead(sources, use = 'effect') {
     const remote = sources.filter((source) => !!source && isRemote(source)) as string[];
     const errands = remote.map((source) =>
-      Line.later('effect', () => AudioCache.getOrDownloadCachedAudio(source)),
+      Line.later(use, () => AudioCache.getOrDownloadCachedAudio(source)),
     );
     return () => {
       for (const errand of errands) errand.drop();

@@ -24,8 +24,10 @@ const fetchBuffer = async (address: string, signal: AbortSignal) => {
   return new OfflineAudioContext(2, 1, 44_100).decodeAudioData(data);
 };
 
-const ask = (address: string, use: Contract.SoundUse) => {
-  const errand = Line.later(use === 'music' ? use : 'effect', (signal) =>
+type Use = Contract.SoundUse | Contract.SoundAhead;
+
+const ask = (address: string, use: Use) => {
+  const errand = Line.later(use === 'now' ? 'effect' : use, (signal) =>
     fetchBuffer(address, signal),
   );
   const sound = { errand, players: 0 };
@@ -38,7 +40,7 @@ const ask = (address: string, use: Contract.SoundUse) => {
 };
 
 /** The returned function lets go of it: what nobody holds any more isn't fetched to its end. */
-const load = (address: string, use: Contract.SoundUse) => {
+const load = (address: string, use: Use) => {
   const sound = sounds.get(address) ?? ask(address, use);
   sound.players += 1;
   if (use === 'now') sound.errand.hurry();
@@ -206,8 +208,8 @@ class BrowserPlayer implements Contract.Player {
 
 export const Sounds: Contract.Sounds = {
   open: (source, onLoaded, use = 'now') => new BrowserPlayer(source, use, onLoaded),
-  ahead(sources) {
-    const loads = sources.flatMap((source) => (source ? load(addressOf(source), 'effect') : []));
+  ahead(sources, use = 'effect') {
+    const loads = sources.flatMap((source) => (source ? load(addressOf(source), use) : []));
     return () => {
       for (const { letGo } of loads) letGo();
     };
