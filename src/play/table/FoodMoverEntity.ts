@@ -15,6 +15,9 @@ export enum FoodMoverStatus {
 
 const { Picked, UnPicked } = FoodMoverStatus;
 
+/** A hand has taken something. */
+export const PICK = 'fruit_select.mp3';
+
 /** What is left of a piece stays for a moment and fades. */
 const LEFT_OVER = 600;
 const FADE = 200;
@@ -83,7 +86,7 @@ export class FoodMoverEntity extends DeckEntity implements Hand {
     this.leftOverTime = 0;
     this.popTime = 0;
     this.follow(x, y);
-    playSound('fruit_select.mp3');
+    playSound(PICK);
     return true;
   }
 
