@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SUPER_CHAT_TYPE } from '../../../api/enums';
 import type { ChatLine } from '../../../api/records';
 import { translationOf } from '../../../i18n/translationOf';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
@@ -22,6 +23,8 @@ const SUPER_CHATS = {
   [SUPER_CHAT_TYPE.THOU]: { amount: 1000, color: '#FA5D76' },
 };
 
+const PAID = 'super_chat.mp3';
+
 const superChatOf = (line?: ChatLine) =>
   line?.superChatType ? SUPER_CHATS[line.superChatType] : undefined;
 
@@ -35,9 +38,11 @@ export const ChatBubbleCmp = ({ pay, thump, ref }: Props) => {
   const rise = useBubbleRise(PITCH);
   const keyboard = useKeyboardLift();
   const container = useRef<View>(null);
+  const superChat = superChatOf(line);
+  useSoundsAhead(superChat ? [PAID] : []);
 
   const collect = (amount: number) => {
-    playSound('super_chat.mp3');
+    playSound(PAID);
     thump();
     pay(amount);
     Reports.attribution('Earn_credit', {
@@ -65,7 +70,6 @@ export const ChatBubbleCmp = ({ pay, thump, ref }: Props) => {
     hideKeyboardAnim: keyboard.lower,
   }));
 
-  const superChat = superChatOf(line);
   const isOwn = line?.chatTypeId === -1;
   return (
     <Animated.View ref={container} style={[styles.layer, keyboard.style]}>
