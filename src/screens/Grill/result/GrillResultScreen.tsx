@@ -60,6 +60,7 @@ export const GrillResultScreen = () => {
     <ResultScreen
       {...reward}
       name="grill"
+      hasUnlocked={climb.filled.length > 0}
       stopBgmForAdRemovalUser={false}
       ad="grillResult"
       background={theme.resultScreenBgImage}

@@ -75,6 +75,7 @@ export const LunchResultScreen = () => {
     <ResultScreen
       {...reward}
       name="lunch"
+      hasUnlocked={unLockedLunchMenuList.length > 0}
       stopBgmForAdRemovalUser={false}
       ad={isChristmas ? 'lunchResultChristmas' : 'lunchResult'}
       background={school.eatingResultScreenBgImage}

@@ -35,6 +35,7 @@ export const ParfaitResultScreen = () => {
     <ResultScreen
       {...reward}
       name="parfait"
+      hasUnlocked={unlockedParfaitContainers.length > 0}
       stopBgmForAdRemovalUser={false}
       ad="parfaitResult"
       background={theme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg}
