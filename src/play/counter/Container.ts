@@ -48,6 +48,10 @@ export interface Stand<Food> {
   things?: readonly Thing[];
 }
 
+/** All that can be had already. */
+export const openOn = <Food>(stands: readonly Stand<Food>[]): Container<Food>[] =>
+  stands.flatMap(({ containers }) => containers.filter(({ state }) => state === 'open'));
+
 /** Of something whose height is so many thousandths of `unit`, and whose picture has these proportions. */
 export const sizeWithin = (size = 100, width = 1, height = 1, unit = SCREEN_HEIGHT): Size => ({
   width: (((unit * size) / 1000) * width) / height,

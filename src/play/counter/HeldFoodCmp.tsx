@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Deck } from '../table/Deck';
-import type { Container, Stand } from './Container';
+import { type Container, openOn, type Stand } from './Container';
 import type { HeldFood } from './HeldFood';
 
 /** Above all that stands on the screen, but below what covers it. */
@@ -20,14 +20,7 @@ const cardsOf = ({ helping }: Container<unknown>) => {
 
 /** Everything that can be taken is there already: the hand is full in the very frame of the touch. */
 export const HeldFoodCmp = ({ held, stands, children }: Props) => (
-  <Deck
-    entity={held}
-    cards={stands
-      .flatMap(({ containers }) => containers)
-      .filter(({ state }) => state === 'open')
-      .flatMap(cardsOf)}
-    layer={LAYER}
-  >
+  <Deck entity={held} cards={openOn(stands).flatMap(cardsOf)} layer={LAYER}>
     {children}
   </Deck>
 );

@@ -98,3 +98,13 @@ export const cardPictures = ({ plus, equals, cards, secretCard }: BookStyle): st
   equals,
   ...[...cards, secretCard].map(({ picture }) => picture),
 ];
+
+/** The open book without its recipes. */
+export const pagePictures = ({ cover, page, title, tab, forward, back }: BookStyle): string[] => [
+  cover,
+  page,
+  title,
+  tab,
+  forward,
+  back,
+];

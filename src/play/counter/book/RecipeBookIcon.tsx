@@ -5,6 +5,7 @@ import { Translator } from '../../../i18n/Translator';
 import { timing } from '../../../kit/animate';
 import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import type { PictureSource, Point } from '../../../platform/contract';
@@ -26,11 +27,16 @@ interface Props {
   entersAfter?: number;
 }
 
+const BOOK_SOUNDS = ['recipe_book_open.mp3', 'recipe_book_paper.mp3'];
+/** A new dish comes out of a cloud, and its card flies into the book. */
+const CARD_SOUNDS = ['poof2.mp3', 'food_show.mp3'];
+
 const SIZE = 0.07 * SCREEN_HEIGHT;
 const MARGIN = 0.02 * SCREEN_HEIGHT;
 
 export const RecipeBookIcon = ({ ref, picture, onPress, entersAfter }: Props) => {
   const top = Math.max(useSafeAreaInsets().top, 0.03 * SCREEN_HEIGHT);
+  useSoundsAhead(ref ? [...CARD_SOUNDS, ...BOOK_SOUNDS] : BOOK_SOUNDS, 'next');
   const { pop, ...look } = usePop(1.25, 350);
   const entrance = useAnimatedValue(entersAfter === undefined ? 1 : 0);
   useEffect(() => {

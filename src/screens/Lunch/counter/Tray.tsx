@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
@@ -44,6 +45,9 @@ export const Tray = ({ tray, image, isRainbow }: Props) => {
   const [places, setPlaces] = useState(() =>
     tray.servings.map((serving) => ({ serving, mixes: 0 })),
   );
+
+  // The tray comes up from below: till then nothing on it counts as near.
+  usePicturesAhead(MARKS, 'hidden');
 
   useLayoutEffect(() => {
     tray.setCmp({

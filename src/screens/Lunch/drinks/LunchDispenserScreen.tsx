@@ -5,6 +5,7 @@ import { useMusic } from '../../../contexts/SoundContext';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { Translator } from '../../../i18n/Translator';
 import { useSounds } from '../../../kit/hooks/useSounds';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
@@ -29,6 +30,12 @@ declare module '../../../kit/navigation' {
   }
 }
 
+const SOUNDS = {
+  touch: 'tap_glass.mp3',
+  click: 'lunch_water_dispenser_1.mp3',
+  full: 'food_show.mp3',
+};
+
 /** The chosen drink runs into its cup as long as the player holds that up to the tap. */
 export const LunchDispenserScreen = () => {
   const tray = useParameters('LunchDispenser');
@@ -36,6 +43,7 @@ export const LunchDispenserScreen = () => {
   const isChristmas = useIsChristmas();
   const { setBgmVolume } = useMusic();
   useLeaving(tray.lunchInfo.lunchSchool.lunchExitMessageText);
+  useSoundsAhead(Object.values(SOUNDS));
   const { flow } = useSounds({ flow: 'lunch_water_from_dispenser_1.mp3' });
   const [isHeld, setIsHeld] = useState(false);
   const [isFlowing, setIsFlowing] = useState(false);
@@ -44,7 +52,7 @@ export const LunchDispenserScreen = () => {
       new Pouring({
         onClick: () => {
           checkAndTriggerHaptic('impactHeavy');
-          playSound('lunch_water_dispenser_1.mp3');
+          playSound(SOUNDS.click);
         },
         onFlow: (isOn) => {
           setIsFlowing(isOn);
@@ -53,7 +61,7 @@ export const LunchDispenserScreen = () => {
         },
         onFull: () => {
           setBgmVolume(1);
-          playSound('food_show.mp3');
+          playSound(SOUNDS.full);
         },
         onEnd: () => go.replace('LunchEating', tray),
       }),
@@ -81,7 +89,7 @@ export const LunchDispenserScreen = () => {
     pouring.press();
     setIsHeld(true);
     setBgmVolume(0.5);
-    playSound('tap_glass.mp3');
+    playSound(SOUNDS.touch);
   };
   const letGo = () => {
     pouring.release();
