@@ -1,7 +1,7 @@
 import type { ParfaitContainer, ParfaitFood } from '../../../api/ParfaitFood';
 import type { ParfaitInfo } from '../../../api/ParfaitInfo';
 import { readJson } from '../../../kit/utils/readJson';
-import type { Stand } from '../../../play/counter/Container';
+import { openOn, type Stand } from '../../../play/counter/Container';
 
 const sorted = (ids: readonly number[]) => [...ids].sort((a, b) => a - b).join();
 
@@ -28,8 +28,7 @@ export const specialsWith = (
   foods: readonly ParfaitFood[],
   stands: readonly Stand<ParfaitContainer>[],
 ): ParfaitFood[] =>
-  stands
-    .flatMap(({ containers }) => containers)
+  openOn(stands)
     .flatMap(({ food }) => food.parfaitFoods)
     .flatMap((crown) => specialOf(info, [...foods, crown])?.parfaitFoods ?? []);
 

@@ -6,6 +6,7 @@ import { useGameLoop } from '../../../engine/useGameLoop';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { Sound } from '../../../kit/Sound';
@@ -65,6 +66,7 @@ export const ScoopingPopUp = ({ tub, slot, onBusy, onScoop }: Props) => {
         },
       }),
   );
+  useSoundsAhead([tub.dropSound]);
   useEffect(() => {
     scraping.setLoop(true);
     return () => scraping.release();

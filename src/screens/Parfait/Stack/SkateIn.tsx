@@ -43,7 +43,7 @@ export const SkateIn = ({ info, onEnd }: SceneProps<ParfaitInfo>) => {
   const jingle = info?.parfaitTheme.loadingScreenBgMusic;
   useEffect(() => {
     if (!isOpening || !jingle) return;
-    playSound(jingle);
+    playSound(jingle, 0);
     return () => Sound.stopOnce(jingle);
   }, [isOpening, jingle]);
 

@@ -17,7 +17,7 @@ import { TouchView } from '../../../platform/TouchView';
 import { useLeaving } from '../../../play/result/useLeaving';
 import { useGlassWay } from '../common/useGlassWay';
 import { GlassFront, ParfaitGlass } from '../glass/ParfaitGlass';
-import { CREAMED_GLASS, Spraying } from './Spraying';
+import { CREAMED_GLASS, SHAKEN, Spraying } from './Spraying';
 
 declare module '../../../kit/navigation' {
   interface RouteParameters {
@@ -73,7 +73,7 @@ export const ParfaitWhippedCreamScreen = () => {
   useEffect(runGameLoop, [runGameLoop]);
   useEffect(() => {
     Reports.attribution('Parfait_Whipped', {});
-    playSound('whipped_shake_2.mp3');
+    playSound(SHAKEN);
   }, []);
 
   const creams = [...work.blobs].sort((a, b) => Number(b.isBehind) - Number(a.isBehind));

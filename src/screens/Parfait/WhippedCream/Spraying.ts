@@ -82,6 +82,9 @@ const PULSE = 1000;
 const POP = 300;
 const LEAVE = 1000;
 
+/** How the can comes. */
+export const SHAKEN = 'whipped_shake_2.mp3';
+
 /** A can of whipped cream, which goes round the glass for as long as it is held. */
 export class Spraying {
   readonly can = new Actor<'can'>(REST.x, REST.y, CAN_WIDTH, CAN_HEIGHT, 'can');
