@@ -1,8 +1,10 @@
 import { ASSET_HOST } from '../../platform/settings';
 
+/** Once, as it is lit. */
+export const FLARES_UP = 'fire_appear.mp3';
+
 /** The short sounds of a fire, and how many of each may overlap. */
 export const GRILL_SOUNDS = {
-  fire: ['fire_appear.mp3', 1],
   grate: ['covering_grill.mp3', 1],
   plate: ['cutting_board_enter.mp3', 1],
   pick: ['pick_skewer.mp3', 2],

@@ -4,7 +4,11 @@ import type { Thrown } from '../../../engine/planFlight';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import type { PictureSource, Point } from '../../../platform/contract';
 
-const LOOKS = [ImageAssets.grillingSmoke1, ImageAssets.grillingSmoke2, ImageAssets.grillingSmoke3];
+export const SMOKE = [
+  ImageAssets.grillingSmoke1,
+  ImageAssets.grillingSmoke2,
+  ImageAssets.grillingSmoke3,
+];
 
 const smoothly = (from: number, to: number, value: number) => {
   const share = Math.min(1, Math.max(0, (value - from) / (to - from)));
@@ -13,7 +17,7 @@ const smoothly = (from: number, to: number, value: number) => {
 
 /** A puff that rises off a food, grows and thins. */
 export class Smoke extends GameObject implements Thrown {
-  readonly look: PictureSource = drawOne(LOOKS) ?? '';
+  readonly look: PictureSource = drawOne(SMOKE) ?? '';
   readonly step = 60;
   private age = 0;
   private readonly life = draw(1000, 1800);

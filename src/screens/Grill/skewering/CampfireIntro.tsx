@@ -6,6 +6,7 @@ import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { useSounds } from '../../../kit/hooks/useSounds';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { useSoundWhile } from '../../../kit/hooks/useSoundWhile';
 import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
 import type { SceneProps } from '../../../kit/hooks/useVisit';
@@ -18,10 +19,11 @@ import { useLoop } from '../../../platform/useLoop';
 import { HOPS, WalkingStreamer } from '../../../play/counter/WalkingStreamer';
 import { BackgroundEffect } from '../BackgroundEffect';
 import { Firelight } from '../Firelight';
-import { ToastedStick } from './ToastedStick';
+import { PRESSING, ToastedStick } from './ToastedStick';
 import { useCampPictures } from './useCampPictures';
 
 const SOUNDS = `${ASSET_HOST}/camping/soundTests/loadingScreen`;
+const TOASTING = `${SOUNDS}/01_intro_grilling_sound.mp3`;
 
 enum Step {
   /** Until the larder is there. */
@@ -50,6 +52,7 @@ export const CampfireIntro = ({ info, onEnd }: SceneProps<GrillInfo>) => {
 
   useEffect(stopBgm, [stopBgm]);
   const { fire } = useSounds({ fire: `${SOUNDS}/01_intro_campfire_sound.mp3` });
+  useSoundsAhead([TOASTING, PRESSING]);
   useEffect(() => fire.setLoop(true), [fire]);
   useSoundWhile(true, fire);
 
@@ -67,7 +70,7 @@ export const CampfireIntro = ({ info, onEnd }: SceneProps<GrillInfo>) => {
     }
     if (step === Step.Toasting) {
       face.current?.showRandomExpression();
-      playSound(`${SOUNDS}/01_intro_grilling_sound.mp3`);
+      playSound(TOASTING);
     }
     if (step === Step.Over) latest.current();
   }, [step, way, latest]);

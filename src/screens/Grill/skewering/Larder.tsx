@@ -3,13 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { GrillContainerData, GrillInfo } from '../../../api/GrillInfo';
 import { useMusic } from '../../../contexts/SoundContext';
 import { SkyView } from '../../../engine/SkyView';
-import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
-import { cfImage } from '../../../kit/utils/cfImage';
 import { Fade } from '../../../kit/widgets/Fade';
 import { Glints } from '../../../kit/widgets/Glints';
 import { Reports } from '../../../platform/reports';
-import { cardPictures } from '../../../play/counter/book/Recipe';
 import type { RecipeBookIconHandle } from '../../../play/counter/book/RecipeBookIcon';
 import { RecipeDiscoveryNotification } from '../../../play/counter/book/RecipeDiscoveryNotification';
 import { HeldFoodCmp } from '../../../play/counter/HeldFoodCmp';
@@ -17,7 +15,6 @@ import { lengthOf } from '../../../play/counter/row';
 import { StandCmp } from '../../../play/counter/StandCmp';
 import { useCounter } from '../../../play/counter/useCounter';
 import { AdminNotice } from '../../../play/room/AdminNotice';
-import { CLOUDS } from '../../../play/show/effects/PoofEffect';
 import { Puff } from '../../../play/show/effects/Puff';
 import { Aisle } from '../../../play/store/Aisle';
 import { BackgroundEffect } from '../BackgroundEffect';
@@ -30,11 +27,9 @@ import { LarderStickCmp } from './LarderStickCmp';
 import { NewFoods } from './NewFoods';
 import { Parallax, type ParallaxHandle } from './Parallax';
 import { bookOf, recipesOf } from './recipeBook';
-import { useLarder } from './useLarder';
-import { useLarderEnd } from './useLarderEnd';
-
-/** All foods are drawn in the smallest size that there is. */
-const SMALL = { width: 1 };
+import { MELTS, useLarder } from './useLarder';
+import { END_SOUNDS, useLarderEnd } from './useLarderEnd';
+import { useLarderPictures } from './useLarderPictures';
 
 interface Props {
   info: GrillInfo;
@@ -74,12 +69,8 @@ export const Larder = ({ info, unlocked }: Props) => {
   useEffect(() => loadAndPlayBgm({ fileName: music }), [loadAndPlayBgm, music]);
   useEffect(() => Reports.attribution('Camping_ingredients', { action: 'camping' }), []);
 
-  const foods = recipes.flatMap(({ ingredients, result }) => [result, ...ingredients]);
-  usePicturesAhead([
-    ...foods.map((food) => cfImage(food, SMALL)),
-    ...cardPictures(style),
-    ...CLOUDS,
-  ]);
+  useLarderPictures(info, larder.isReady);
+  useSoundsAhead([MELTS, ...(larder.isReady ? Object.values(END_SOUNDS) : [])]);
 
   const isOpen = end.phase === 'open';
   const length = lengthOf(stands);

@@ -11,7 +11,7 @@ import { Fade } from '../../../kit/widgets/Fade';
 import { Picture } from '../../../platform/pictures';
 import { Puff } from '../../../play/show/effects/Puff';
 import { BackgroundEffect } from '../BackgroundEffect';
-import type { LarderEnding } from './useLarderEnd';
+import { END_SOUNDS, type LarderEnding } from './useLarderEnd';
 
 const FIREFLIES = [
   [0.25, 3],
@@ -41,7 +41,7 @@ export const LarderEnd = ({ end, theme, children }: Props) => {
     if (!isDone) return;
     const shine = () => {
       setShines(true);
-      playSound('all_skewers_grilling_complete.mp3');
+      playSound(END_SOUNDS.shine);
     };
     const timer = setTimeout(shine, plate ? 0 : SHINE_AFTER);
     return () => clearTimeout(timer);

@@ -6,6 +6,7 @@ import { SkyView } from '../../../engine/SkyView';
 import { timing } from '../../../kit/animate';
 import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
@@ -14,7 +15,7 @@ import { CfImage } from '../../../kit/widgets/CfImage';
 import { Picture } from '../../../platform/pictures';
 import { ASSET_HOST } from '../../../platform/settings';
 import { useLoop } from '../../../platform/useLoop';
-import { Smoke } from '../../../play/grill/particles/Smoke';
+import { SMOKE, Smoke } from '../../../play/grill/particles/Smoke';
 
 const LENGTH = 0.26 * SCREEN_HEIGHT;
 const WIDTH = (LENGTH * 40) / 301;
@@ -33,6 +34,9 @@ const WIGGLE = 8;
 const GOLDEN = 233;
 const NEXT = 667;
 const CHANGE = 600;
+
+/** Each piece is pressed when it is golden. */
+export const PRESSING = `${ASSET_HOST}/camping/soundTests/loadingScreen/01_intro_pressing_marshmallow.mp3`;
 
 const SMOKING = 2000;
 const PUFF = 130;
@@ -63,7 +67,7 @@ const Marshmallow = ({ piece, isToasting }: { piece: number; isToasting: boolean
     first.start(({ finished }) => {
       if (!finished) return;
       checkAndTriggerHaptic('impactHeavy');
-      playSound(`${ASSET_HOST}/camping/soundTests/loadingScreen/01_intro_pressing_marshmallow.mp3`);
+      playSound(PRESSING);
       second.start();
     });
     return () => {
@@ -94,6 +98,7 @@ interface Props {
 export const ToastedStick = ({ image, isToasting }: Props) => {
   const [sky] = useState(() => new Sky(20));
   const lowered = useAnimatedValue(0);
+  usePicturesAhead(SMOKE);
   useEffect(() => {
     if (!isToasting) return;
     const easing = Easing.inOut(Easing.quad);

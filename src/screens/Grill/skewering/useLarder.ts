@@ -12,6 +12,8 @@ import { CampRecipes } from '../CampRecipes';
 import type { MergingRule } from '../recipeRules';
 import { Skewers } from './Skewers';
 
+export const MELTS = 'poof.mp3';
+
 interface Events {
   /** No stick takes another food. */
   onFull: () => void;
@@ -41,7 +43,7 @@ export const useLarder = (info: GrillInfo, events: Events) => {
     });
     const skewers = new Skewers(recipes, {
       onCombine: ({ grillRecipeId }, at) => {
-        playSound('poof.mp3');
+        playSound(MELTS);
         checkAndTriggerHaptic('impactHeavy');
         setPuffs((all) => [...all, at]);
         tossJoy(sky, at);

@@ -32,6 +32,12 @@ interface Way {
   waitsForCards?: boolean;
 }
 
+/** When all sticks are threaded, and when they shine. */
+export const END_SOUNDS = {
+  threaded: 'realign_sound.mp3',
+  shine: 'all_skewers_grilling_complete.mp3',
+};
+
 const WAYS: { [phase in Phase]?: Way } = {
   clearing: { to: 'threaded', after: 500, waitsForCards: true },
   threaded: { to: 'over', after: 2800 },
@@ -84,7 +90,7 @@ export const useLarderEnd = (info: GrillInfo, skewers: Skewers, hasCards: boolea
     switch (phase) {
       case 'threaded':
         for (const stick of skewers.sticks) stick.finish();
-        playSound('realign_sound.mp3');
+        playSound(END_SOUNDS.threaded);
         break;
       case 'gathering':
         for (const stick of skewers.sticks)
