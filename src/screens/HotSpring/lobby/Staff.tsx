@@ -35,7 +35,7 @@ export const Staff = ({ isStamping, onStamped }: Props) => {
   const { stamp } = useSounds({ stamp: 'cat_stamp.mp3' });
   const latest = useLatest(onStamped);
   useEffect(() => {
-    playSound('cat.mp3');
+    playSound('cat.mp3', 3000);
     return Pictures.ahead(PICTURES);
   }, []);
   useEffect(() => {

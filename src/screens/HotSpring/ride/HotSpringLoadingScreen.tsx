@@ -8,6 +8,7 @@ import { useVisit } from '../../../kit/hooks/useVisit';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { ThemeColors } from '../../../kit/ThemeColors';
 import { Reports } from '../../../platform/reports';
+import { SPA_SOUNDS } from '../spa/wonders';
 import { StationIndicator } from './StationIndicator';
 import { TrainBackground } from './TrainBackground';
 import { Traveller } from './Traveller';
@@ -35,6 +36,8 @@ export const HotSpringLoadingScreen = () => {
   const { info } = useVisit({
     ask: () => visit(hotSpringId),
     pictures: ({ hotSpringInfo }) => [hotSpringInfo.loadingImage, hotSpringInfo.loadingIconImage],
+    // The bath begins with it.
+    sounds: () => [SPA_SOUNDS.rise],
   });
   const step = useJourney(info !== null, () => info && go.replace('HotSpring', info));
   const way = useWay(step);

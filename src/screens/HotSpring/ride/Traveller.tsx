@@ -27,13 +27,15 @@ const STANDS_UP = 1500;
 const DOOR = 300;
 const FACES = ['defaultFace', 'lovelyFace', 'shineFace'] as const;
 
+export const TRAVELLER_SOUNDS = { hop: 'fruit_select.mp3', door: 'train_door_open.mp3' };
+
 /** The streamer takes a seat, enjoys the ride and gets off. */
 export const Traveller = ({ step }: { step: LoadingStep }) => {
   const { normalImage } = useAuth().userInfo.userCharacter.character;
   const boarding = useAnimatedValue(0);
   const leaving = useAnimatedValue(0);
   const [face, setFace] = useState<(typeof FACES)[number]>('defaultFace');
-  const sounds = useSounds({ hop: 'fruit_select.mp3', door: 'train_door_open.mp3' });
+  const sounds = useSounds(TRAVELLER_SOUNDS);
   const isRiding = face === 'lovelyFace' && step < CHARACTEROUT;
   const motion = useLoop(
     (face === 'lovelyFace' && ROCKING) || (face === 'shineFace' && HOPPING),

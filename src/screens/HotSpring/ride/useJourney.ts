@@ -29,17 +29,19 @@ const NEXT: { [Step in LoadingStep]?: [ms: number, next: LoadingStep] } = {
   [INTERSTITIALEND]: [showAdDuration, CHARACTEROUT],
   [CHARACTEROUT]: [2450, END],
 };
+export const TRAIN_SOUNDS = {
+  start: 'train_start.mp3',
+  go: 'train_go2.mp3',
+  arrive: 'train_arrive2.mp3',
+};
+
 const BOARDING = 500;
 const DUSK = 1000;
 
 /** From the platform to the spring. It begins when `isReady`, and calls `onArrive` in the dark. */
 export const useJourney = (isReady: boolean, onArrive: () => void): LoadingStep => {
   const [step, setStep] = useState(INIT);
-  const sounds = useSounds({
-    start: 'train_start.mp3',
-    go: 'train_go2.mp3',
-    arrive: 'train_arrive2.mp3',
-  });
+  const sounds = useSounds(TRAIN_SOUNDS);
   const ad = useInterstitialAd({
     ad: 'springTrain',
     onAdEnd: () => setStep(INTERSTITIALEND),

@@ -4,10 +4,10 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { playSound } from '../../../kit/utils/playSound';
 import type { PictureSource, Point } from '../../../platform/contract';
-import { ASSET_HOST } from '../../../platform/settings';
 import type { CharacterEntity } from '../../../play/table/CharacterEntity';
 import { FaceStatus } from '../../../play/table/Eater';
 import { Ripple } from './Ripple';
+import { SPA_SOUNDS } from './wonders';
 
 /** The streamer comes up out of the water: when the splash is heard, and when the head is out. */
 export const RISE = { delay: 500, duration: 800, splash: 900 };
@@ -36,7 +36,7 @@ export class BathWater {
     character.guise = faces[0] ?? null;
     this.entrance
       .after(RISE.splash, () => {
-        playSound('water_appear_sound.mp3');
+        playSound(SPA_SOUNDS.rise);
         checkAndTriggerHaptic('impactHeavy');
       })
       .after(RISE.delay + RISE.duration - RISE.splash + BREATH, () => {});
@@ -72,7 +72,7 @@ export class BathWater {
 
   touch(at: Point): void {
     this.ripple(at);
-    playSound(`${ASSET_HOST}/content/spring/ripple.mp3`);
+    playSound(SPA_SOUNDS.ripple);
   }
 
   /** Two rings, one in the other. */
