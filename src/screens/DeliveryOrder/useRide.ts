@@ -14,6 +14,9 @@ const PAUSE = 500;
 const HALF = 1750;
 const HURRIED_HALF = 900;
 
+/** The first is due as soon as the ride begins. */
+export const RIDE_SOUNDS = { engine: 'delivery_start.mp3', bell: 'delivery_end.mp3' };
+
 const glide = (
   value: Animated.Value,
   way: { toValue: number; duration: number; delay?: number },
@@ -25,7 +28,7 @@ export const useRide = (foods: readonly DeliveryFood[], canRide: boolean, onEnd:
   const arrival = useAnimatedValue(0);
   const ride = useAnimatedValue(0);
   const adBreak = useAdBreak('deliveryRide');
-  const { engine, bell } = useSounds({ engine: 'delivery_start.mp3', bell: 'delivery_end.mp3' });
+  const { engine, bell } = useSounds(RIDE_SOUNDS);
   const latest = useLatest({ adBreak, onEnd });
 
   useEffect(() => {
