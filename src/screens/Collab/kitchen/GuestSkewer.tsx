@@ -4,6 +4,7 @@ import type { CollabInfo } from '../../../api/CollabAPI';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { useProgress } from '../../../kit/hooks/useProgress';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
 import { ASSET_HOST } from '../../../platform/settings';
@@ -17,6 +18,8 @@ import {
   STICK_MOVE_UP_AMOUNT,
   THREADING,
 } from './collabKitchenLayout';
+
+const THREADS = `${ASSET_HOST}/glacette/collab/stickingSound.mp3`;
 
 /** From one fruit to the next, in ms. */
 const BEAT = 200;
@@ -36,8 +39,9 @@ export const GuestSkewer = ({ collabInfo, isFilling, isCrossing }: Props) => {
   const { progress: done, start: pop } = useProgress({ duration: 300 });
   const cross = useGlide(isCrossing, { duration: STICK_LEFT_MOVE_DURATION });
 
+  useSoundsAhead([THREADS]);
   useEffect(() => {
-    if (isFilling) playSound(`${ASSET_HOST}/glacette/collab/stickingSound.mp3`);
+    if (isFilling) playSound(THREADS);
   }, [isFilling]);
   useEffect(() => {
     if (!isFilling) return;
