@@ -94,6 +94,7 @@ export const laterPictures = ({ tycoonGameCustomers }: FanSignGameInfo) => [
   ImageAssets.fanSignVipGift,
   ImageAssets.fanSignGiftSmall,
   ImageAssets.fanSignGiftOpen,
+  ImageAssets.rewardEffect,
   ImageAssets.specialGuestMoney,
   ImageAssets.emptyButton,
   SIGNS.end,

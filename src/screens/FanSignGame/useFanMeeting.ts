@@ -4,6 +4,7 @@ import { Sky } from '../../engine/Sky';
 import { useGameLoop } from '../../engine/useGameLoop';
 import { useLatest } from '../../kit/hooks/useLatest';
 import { useNeededPictures } from '../../kit/hooks/usePictures';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useSoundPools } from '../../kit/hooks/useSoundPools';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
 import { ASSET_HOST, SECOND_ASSET_HOST } from '../../platform/settings';
@@ -11,7 +12,7 @@ import { tossJoy } from '../../play/arcade/Joy';
 import { SIGN_SOUNDS } from '../../play/arcade/signSounds';
 import { crumble } from './crumble';
 import { FanMeeting } from './FanMeeting';
-import { greetingPictures } from './fanSignPictures';
+import { greetingPictures, laterPictures } from './fanSignPictures';
 
 const cue = (name: string) => `${ASSET_HOST}/tycoonGame/firstCafe/sound/${name}_2.mp3`;
 
@@ -55,6 +56,8 @@ export const useFanMeeting = (info: FanSignGameInfo, hasGuest: boolean, events: 
   });
   // Nobody comes before they can be seen.
   const isReady = useNeededPictures(greetingPictures(info));
+  // Who signs at once has left most of these behind.
+  usePicturesAhead(laterPictures(info));
   useEffect(() => {
     if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);
