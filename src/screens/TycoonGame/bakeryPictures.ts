@@ -1,4 +1,5 @@
 import type { TycoonGameInfo } from '../../api/TycoonGameAPI';
+import { ImageAssets } from '../../kit/ImageAssets';
 import { ASSET_HOST } from '../../platform/settings';
 import { JOY_PICTURES } from '../../play/arcade/Joy';
 import { moodPictures } from '../../play/arcade/Visitor';
@@ -46,6 +47,7 @@ export const laterPictures = ({ imageResources: resources, ...info }: TycoonGame
     ]),
     resources.specialRewardTitle,
     resources.touchBoxText,
+    ImageAssets.rewardEffect,
     MONEY_REWARD,
     resources.confirmButton,
     resources.gameEndDisplay,
