@@ -139,14 +139,15 @@ export interface Player {
 
 /** What needn't sound at once lets pictures come first, and music lets all others. */
 export type SoundUse = 'now' | 'effect' | 'music';
-export type SoundAhead = 'effect' | 'hidden' | 'next';
+export type SoundAhead = 'answer' | 'effect' | 'hidden' | 'next';
 
 /** `source` is a shipped file's name ("coin.mp3"), a whole address, or a path of `AudioCache`. */
 export interface Sounds {
   open(source: string, onLoaded?: (error?: Error) => void, use?: SoundUse): Player;
   /**
-   * Fetches what will soon be heard, and opens no player: phones run out of them. What answers a touch comes after
-   * the pictures that do ("hidden"), and what may not be heard at all after everything else of this step ("next").
+   * Fetches what will soon be heard, and opens no player: phones run out of them. What answers the next press comes
+   * first ("answer"), what answers one of many touches after the pictures that do ("hidden"), and what may not be
+   * heard at all after everything else of this step ("next").
    */
   ahead(sources: readonly (string | null | undefined)[], use?: SoundAhead): Off;
   /** Whether the music of other apps goes on beside the game's sounds. Browsers don't ask. */
