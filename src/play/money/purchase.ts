@@ -2,6 +2,9 @@ import { pauseExecution } from '../../kit/utils/pauseExecution';
 import { waitFor } from '../../kit/utils/waitFor';
 import { untilAnswered } from '../../platform/untilAnswered';
 
+/** Is late for whoever asks for it only then: to be fetched while the offer is read. */
+export const SOLD_SOUND = 'purchase_success.mp3';
+
 /** How long a player who has paid waits for fresh numbers. */
 const LONGEST_WAIT = 3000;
 

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SHOP_TAB_ID } from '../../api/enums';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { PressableOpacity } from '../../kit/widgets/PressableOpacity';
@@ -25,6 +26,7 @@ interface ShopTabProps {
 
 export const ShopTab = ({ currentTab, onSelectTab }: ShopTabProps) => {
   const { shopTabNewInfo } = useAuth();
+  usePicturesAhead(TABS.flatMap(({ icon }) => [ImageAssets[icon], ImageAssets[`${icon}Selected`]]));
   return (
     <ScrollView
       horizontal

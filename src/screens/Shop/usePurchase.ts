@@ -8,7 +8,7 @@ import { useGo } from '../../kit/navigation';
 import { playSound } from '../../kit/utils/playSound';
 import { tell } from '../../kit/utils/tell';
 import { Reports } from '../../platform/reports';
-import { isSold, refreshAfterSale } from '../../play/money/purchase';
+import { isSold, refreshAfterSale, SOLD_SOUND } from '../../play/money/purchase';
 import { currencyOf } from './currencies';
 import type { useShelves } from './useShelves';
 
@@ -72,7 +72,7 @@ export const usePurchase = ({ shelves, onSold, onAdopt }: Options) => {
     shelves.own(item);
     await refresh();
     report(item);
-    playSound('purchase_success.mp3');
+    playSound(SOLD_SOUND);
     onSold(item.decorItemType);
     if (isPet) onAdopt(itemInfo);
     return true;

@@ -3,12 +3,14 @@ import { KitchenAPI } from '../../../api/KitchenAPI';
 import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useAuth, useBalance } from '../../../contexts/AuthContext';
 import { type PlainKey, Translator } from '../../../i18n/Translator';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
 import { Dialogs } from '../../../platform/dialogs';
 import { Reports } from '../../../platform/reports';
+import { SOLD_SOUND } from '../../money/purchase';
 
 export enum PurchaseStep {
   Ready = 0,
@@ -27,6 +29,7 @@ export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => v
   const { userCoinAmount } = useBalance();
   const go = useGo();
   const [step, setStep] = useState(PurchaseStep.Ready);
+  useSoundsAhead([SOLD_SOUND]);
 
   const offerMoney = () =>
     Dialogs.show({
@@ -60,7 +63,7 @@ export const usePurchase = (fruit: KitchenFruit, onOwned: (fruitId: number) => v
       Reports.event('buy_fruit', { fruitId: fruit.id });
       Reports.attribution('SPEND_CREDITS', { action: 'fruit', label: name, value: price });
       setUserCoinAmount((money) => money - price);
-      playSound('purchase_success.mp3');
+      playSound(SOLD_SOUND);
       return true;
     }
     tell(Translator.t(REFUSALS[statusCode] ?? 'PurchaseImpossible'));
