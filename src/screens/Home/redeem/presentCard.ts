@@ -28,4 +28,5 @@ export const presentPictures = (present: UserRedeem) => [
   ...cardPictures(present),
   ...revealPictures('present'),
   gainPictureOf(present),
+  ...(present.redeemItem.type === 'Gem' ? [ImageAssets.gemIconSmall] : []),
 ];

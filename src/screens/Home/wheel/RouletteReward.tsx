@@ -3,12 +3,16 @@ import type { WheelPrize } from '../../../api/HomeAPI';
 import { Translator } from '../../../i18n/Translator';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { addCommas } from '../../../kit/utils/addCommas';
+import { cfImage } from '../../../kit/utils/cfImage';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { GetGem } from '../../../play/money/GetGem';
 import { GetMoney } from '../../../play/money/GetMoney';
 import { RewardReveal } from '../../../play/reward/RewardReveal';
 
 const PICTURE = 0.48 * SCREEN_WIDTH;
+
+/** As it is shown. */
+export const pictureOf = ({ imagePath }: WheelPrize) => cfImage(imagePath, { width: PICTURE });
 
 interface Props {
   prize: WheelPrize;
