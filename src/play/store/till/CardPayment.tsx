@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
@@ -30,6 +31,8 @@ const SLOT = MACHINE_TOP + MACHINE.height;
 const CARD = { height: 0.22 * SCREEN_HEIGHT, width: (0.22 * SCREEN_HEIGHT * 52) / 73 };
 const REST = 0.72 * SCREEN_HEIGHT;
 
+const READ = 'card_read.mp3';
+
 const BOB = {
   duration: 1000,
   steps: [{ at: 0 }, { at: 0.8, y: -0.05 * SCREEN_HEIGHT }, { at: 1 }],
@@ -41,6 +44,7 @@ export const CardPayment = ({ grip, slide, card = ImageAssets.card, children, on
   const [state, setState] = useState<'coming' | 'waiting' | 'held' | 'in'>('coming');
   const isIn = useRef(false);
   const bob = useLoop(state === 'waiting' && BOB);
+  useSoundsAhead([READ]);
   useEffect(() => () => top.stopAnimation(), [top]);
 
   const move = (y: number) => {
@@ -53,7 +57,7 @@ export const CardPayment = ({ grip, slide, card = ImageAssets.card, children, on
     timing(top, { toValue: 0.95 * SLOT - slide * CARD.height, duration: 100 }).start(
       ({ finished }) => {
         if (!finished) return;
-        playSound('card_read.mp3');
+        playSound(READ);
         checkAndTriggerHaptic('impactHeavy');
         onPaid();
       },

@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Sky } from '../../../engine/Sky';
 import { SkyView } from '../../../engine/SkyView';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_WIDTH } from '../../../kit/layout';
 import { checkAndTriggerHaptic } from '../../../kit/utils/checkAndTriggerHaptic';
 import { Picture } from '../../../platform/pictures';
-import { PackageFoodCmp } from './PackageFoodCmp';
+import { PACKAGE_SOUNDS, PackageFoodCmp } from './PackageFoodCmp';
 import { PackageFoodEntity, type PackedFood } from './PackageFoodEntity';
 import { ScannerCmp } from './ScannerCmp';
 import { ThrownPackage } from './ThrownPackage';
@@ -31,6 +32,7 @@ export const CheckoutCounter = <Food extends PackedFood>({
   const [isHolding, setIsHolding] = useState(false);
   const [wasTouched, setWasTouched] = useState(false);
   const left = useRef(foods.length);
+  useSoundsAhead(Object.values(PACKAGE_SOUNDS));
 
   return (
     <>

@@ -14,6 +14,9 @@ import { useLoop } from '../../../platform/useLoop';
 import { PlacedView } from '../../../platform/views';
 import type { PackageFoodEntity } from './PackageFoodEntity';
 
+/** How a package is taken up, and read. */
+export const PACKAGE_SOUNDS = { take: 'fruit_select.mp3', read: 'barcode.mp3' };
+
 interface Props {
   food: PackageFoodEntity;
   /** Wiggles, until somebody understands. */
@@ -50,7 +53,7 @@ export const PackageFoodCmp = ({ food, isHint, onHold, onScan, onScanned }: Prop
     setState('scanning');
     onHold(false);
     onScan();
-    playSound('barcode.mp3');
+    playSound(PACKAGE_SOUNDS.read);
     timing(scan, { toValue: 1, duration: SCAN }).start(({ finished }) => {
       if (!finished) return;
       food.leave();
@@ -70,7 +73,7 @@ export const PackageFoodCmp = ({ food, isHint, onHold, onScan, onScanned }: Prop
         style={StyleSheet.absoluteFill}
         onTouchStart={({ x, y }) => {
           if (!food.pickFood(x, y)) return false;
-          playSound('fruit_select.mp3');
+          playSound(PACKAGE_SOUNDS.take);
           setState('held');
           onHold(true);
           return true;

@@ -4,6 +4,7 @@ import { Translator } from '../../../i18n/Translator';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { useLatest } from '../../../kit/hooks/useLatest';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { useTimedSteps } from '../../../kit/hooks/useTimedSteps';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
@@ -21,6 +22,8 @@ enum Step {
 
 const TIMES = { [Step.Paw]: 1000, [Step.Cat]: 800, [Step.Wink]: 1200 };
 
+const SOUNDS = { [Step.Cat]: 'card_cat_up_sound.mp3', [Step.Wink]: 'wink.mp3' };
+
 interface Props {
   /** With the wink: the money is gone. */
   onPay: () => void;
@@ -33,11 +36,12 @@ export const Thanks = (props: Props) => {
   const latest = useLatest(props);
   const paw = useGlide(true, { duration: 500 });
   const cat = useGlide(step >= Step.Cat, { duration: 500 });
+  useSoundsAhead(Object.values(SOUNDS));
 
   useEffect(() => {
-    if (step === Step.Cat) playSound('card_cat_up_sound.mp3');
+    if (step === Step.Cat) playSound(SOUNDS[Step.Cat]);
     if (step === Step.Wink) {
-      playSound('wink.mp3');
+      playSound(SOUNDS[Step.Wink]);
       latest.current.onPay();
     }
     if (step === Step.Over) latest.current.onEnd();
