@@ -4,11 +4,13 @@ import { Translator } from '../../../i18n/Translator';
 import { timing } from '../../../kit/animate';
 import { between } from '../../../kit/between';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { usePicturesAhead } from '../../../kit/hooks/usePicturesAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { FrameStack } from '../../../kit/widgets/FrameStack';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { useLoop } from '../../../platform/useLoop';
+import { formPictures } from './formPictures';
 import { readMachine, type SecretCodeStandMetadata } from './machineLook';
 import { SecretCodeShelf } from './SecretCodeShelf';
 
@@ -64,6 +66,7 @@ interface Props {
 export const SecretCodeStand = ({ metadata, height, onPress }: Props) => {
   const look = useMemo(() => readMachine(metadata), [metadata]);
   const [hopping, setHopping] = useState(-1);
+  usePicturesAhead(look ? formPictures(look) : [], 'next');
   useEffect(() => {
     const timer = setInterval(() => setHopping(Math.floor(9 * Math.random())), SECOND);
     return () => clearInterval(timer);
