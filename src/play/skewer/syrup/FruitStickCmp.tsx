@@ -4,6 +4,7 @@ import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { Translator } from '../../../i18n/Translator';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { playSound } from '../../../kit/utils/playSound';
 import { FingerHint, SWING } from '../../../kit/widgets/FingerHint';
 import { TouchView } from '../../../platform/TouchView';
@@ -11,7 +12,7 @@ import { useLoop } from '../../../platform/useLoop';
 import { PlacedView } from '../../../platform/views';
 import { HungSkewer } from './HungSkewer';
 import { hangSkewer } from './hangSkewer';
-import { useStirring } from './useStirring';
+import { COATED_SOUND, useStirring } from './useStirring';
 
 interface FruitStickCmpProps {
   /** From the handle to the tip. */
@@ -56,6 +57,8 @@ export const FruitStickCmp = ({
   );
   const [isActive, setIsActive] = useState(false);
   const isDone = coated === fruitList.length;
+  // The second one is that of a finished skewer.
+  useSoundsAhead(isIn ? [COATED_SOUND, 'success.mp3'] : []);
 
   useEffect(() => {
     if (!isIn) return;

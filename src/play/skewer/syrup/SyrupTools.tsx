@@ -15,6 +15,9 @@ import { SyrupStep } from './SyrupStep';
 import { KETTLE, POT, placeOf, SUGAR_PACK, SUGAR_STREAM, WATER_STREAM } from './syrupLayout';
 import type { Syrup } from './useSyrup';
 
+/** For the kitchen: whoever comes from there pours at once. */
+export const SUGAR_SOUND = 'sugar_drop.mp3';
+
 interface SyrupToolsProps {
   skin: SyrupSkin;
   syrup: Syrup;
@@ -31,7 +34,7 @@ const TREMBLE = {
 export const SyrupTools = ({ skin, syrup }: SyrupToolsProps) => {
   const { step, sugarWaterStack, light } = syrup;
   const sounds = useSounds({
-    sugar: 'sugar_drop.mp3',
+    sugar: SUGAR_SOUND,
     water: 'water_drop.mp3',
     gas: 'gas_fire.mp3',
     boil: 'water_boil.mp3',

@@ -9,6 +9,9 @@ import { Views } from '../../../platform/views';
 import { leanOf, SugarManager, SugarManagerStatus } from './SugarManager';
 import type { Box } from './syrupLayout';
 
+/** Of each fruit. */
+export const COATED_SOUND = 'stir.mp3';
+
 /** The hand that draws the skewer to and fro in its box, until the last fruit is coated. */
 export const useStirring = (box: Box, numOfFruits: number, onCoated: () => void) => {
   const container = useRef<View>(null);
@@ -47,7 +50,7 @@ export const useStirring = (box: Box, numOfFruits: number, onCoated: () => void)
     nextSugar.setValue(0.8 * sugar.share);
     if (hasTurned) sounds.slosh.play();
     if (coatedIdx === undefined) return;
-    playSound('stir.mp3');
+    playSound(COATED_SOUND);
     sounds.glaze.play();
     setCoated(sugar.coated);
     if (coatedIdx > 0) return;

@@ -6,6 +6,7 @@ import type { KitchenFruit } from '../../../api/KitchenInfo';
 import { useGameLoop } from '../../../engine/useGameLoop';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../kit/layout';
 import { type RouteParameters, useGo } from '../../../kit/navigation';
@@ -19,6 +20,7 @@ import { ThreadingHint } from '../../../play/skewer/fruits/ThreadingHint';
 import { fetchBites, useFruitPictures } from '../../../play/skewer/fruits/useFruitPictures';
 import { useFruitSale } from '../../../play/skewer/fruits/useFruitSale';
 import { useFruitTouches } from '../../../play/skewer/fruits/useFruitTouches';
+import { SUGAR_SOUND } from '../../../play/skewer/syrup/SyrupTools';
 import { ThemedStick } from '../../../play/skewer/ThemedStick';
 import { FruitMovers } from '../../../play/skewer/threading/FruitMovers';
 import { KitchenStep } from '../../../play/skewer/threading/KitchenStep';
@@ -83,6 +85,7 @@ export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: 
     [kitchenInfo, guestFruits],
   );
   useFruitPictures(fruits);
+  useSoundsAhead(step > KitchenStep.MakingFruitStick ? [SUGAR_SOUND] : []);
 
   const isDone = step >= KitchenStep.ShowCompletedStick;
   const end = useGlide(isDone, { duration: STICK_LEFT_MOVE_DURATION });
