@@ -13,6 +13,9 @@ import { GIFTICON } from './GiftCat';
 import { type ShareTarget, targetsFor } from './shareTargets';
 
 const TARGETS = targetsFor(Device.locales()[0]?.country ?? '');
+const iconOf = ({ icon }: ShareTarget) => `${GIFTICON}/icons/${icon}.png`;
+export const SHARE_ICONS = TARGETS.map(iconOf);
+
 /** Four of them fill a row. */
 const ITEM = 0.23 * SCREEN_WIDTH;
 const ICON = Math.min(0.17 * SCREEN_WIDTH, 0.08 * SCREEN_HEIGHT);
@@ -35,11 +38,7 @@ export const SharePanel = ({ onChoose }: { onChoose: (target: ShareTarget) => Pr
             style={styles.target}
             onPress={() => onChoose(target)}
           >
-            <Picture
-              source={`${GIFTICON}/icons/${target.icon}.png`}
-              fit="contain"
-              style={styles.icon}
-            />
+            <Picture source={iconOf(target)} fit="contain" style={styles.icon} />
             <LocalizedText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
               {target.label === 'SMS' ? target.label : Translator.t(target.label)}
             </LocalizedText>
