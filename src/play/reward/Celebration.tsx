@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { between } from '../../kit/between';
+import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { useProgress } from '../../kit/hooks/useProgress';
 import { ImageAssets } from '../../kit/ImageAssets';
 import { Picture } from '../../platform/pictures';
@@ -18,6 +19,7 @@ interface CelebrationProps {
 /** Lets something that has just become the player's jump for joy, among light and flying paper. */
 export const Celebration = ({ isOn, reach, children }: CelebrationProps) => {
   const { progress, start } = useProgress({ duration: 1200 });
+  usePicturesAhead([ImageAssets.rewardEffect], 'answer');
   useEffect(() => {
     if (isOn) start();
   }, [isOn, start]);
