@@ -50,16 +50,3 @@ it('keeps to the newest question, whatever comes of the others', async () => {
   expect(result.current.currentQuest?.id).toBe(9);
   expect(server).toHaveBeenCalledTimes(3);
 });
-
-it('counts a game of which the server hears only now', async () => {
-  const report = { endPoint: '/user/eatingComplete', body: {}, idempotencyKey: '1' };
-  localStorage.setItem('keptReport 1', JSON.stringify(report));
-  server.mockImplementation(async () => answer(7));
-  const { result } = renderHook(useQuest, { wrapper: QuestContextProvider });
-  result.current.getQuestInfo();
-  await pass(10);
-  expect(server.mock.calls.map(([address]) => new URL(address).pathname)).toEqual([
-    '/user/eatingComplete',
-    '/quest/',
-  ]);
-});
