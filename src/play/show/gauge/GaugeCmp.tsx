@@ -57,10 +57,11 @@ export const GaugeCmp = ({ gauge, look }: Props) => {
   );
 
   const { level, value, isUnlocked } = shown;
-  // Nobody is to wait for what a full level brings.
+  const isFilling = value > 0;
+  // Nobody is to wait for what a full level brings. But the first bites need the line, too.
   useEffect(() => {
-    if (level) return Pictures.ahead([...STAR_PICTURES, ...gauge.pictures], 'next');
-  }, [gauge, level]);
+    if (level && isFilling) return Pictures.ahead([...STAR_PICTURES, ...gauge.pictures], 'next');
+  }, [gauge, level, isFilling]);
   // They are long, and many a show ends before.
   useSoundsAhead(level && value > level.maxGauge / 2 ? Object.values(GAUGE_SOUNDS) : []);
   return (

@@ -4,6 +4,7 @@ import { HotSpringAPI } from '../../../api/HotSpringAPI';
 import { between } from '../../../kit/between';
 import { useGlide } from '../../../kit/hooks/useGlide';
 import { useKnown } from '../../../kit/hooks/useKnown';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { useVisit } from '../../../kit/hooks/useVisit';
 import { useGo, useParameters } from '../../../kit/navigation';
 import { ThemeColors } from '../../../kit/ThemeColors';
@@ -36,11 +37,11 @@ export const HotSpringLoadingScreen = () => {
   const { info } = useVisit({
     ask: () => visit(hotSpringId),
     pictures: ({ hotSpringInfo }) => [hotSpringInfo.loadingImage, hotSpringInfo.loadingIconImage],
-    // The bath begins with it.
-    sounds: () => [SPA_SOUNDS.rise],
   });
   const step = useJourney(info !== null, () => info && go.replace('HotSpring', info));
   const way = useWay(step);
+  // The bath begins with it, and the train's own sounds go first.
+  useSoundsAhead(step > LoadingStep.CHARACTERIN ? [SPA_SOUNDS.rise] : []);
   const isBright = step > LoadingStep.INIT && step < LoadingStep.END;
   const light = useGlide(isBright, { duration: 500, backDuration: 1000 });
 
