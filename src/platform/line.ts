@@ -104,6 +104,12 @@ export class LineQueue {
     return errand;
   }
 
+  /** Somebody else needs the same, and perhaps sooner. */
+  bringForward(errand: Waiting, purpose: Purpose) {
+    const place = this.errands.get(errand);
+    if (place && rankOf(purpose) < rankOf(place.purpose)) place.purpose = purpose;
+  }
+
   private lookAround() {
     for (const errand of this.errands.keys()) {
       if (errand.state === 'over') this.errands.delete(errand);

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Sounds } from './contract';
+import { Line } from './line';
 
 const nodes: FakeNode[] = [];
 
@@ -142,4 +143,20 @@ it('fetches a sound ahead only once, and not to its end when nobody wants it any
   await loaded();
   expect(fetch).toHaveBeenCalledTimes(1);
   drop();
+});
+
+it('fetches in its turn what the next screen needs, though it was asked for as a mere chance', async () => {
+  const fetched = vi.fn();
+  vi.stubGlobal('fetch', async (address: string) => {
+    fetched(address);
+    return Response.json({});
+  });
+  const letGo = Line.claim();
+  const drops = [page.ahead(['go.mp3'], 'next'), page.ahead(['touch.mp3'], 'hidden')];
+  const player = page.open('go.mp3', undefined, 'effect');
+  letGo();
+  await waitFor(() => expect(fetched).toHaveBeenCalledTimes(2));
+  expect(fetched.mock.calls.flat()).toEqual(['/sounds/go.mp3', '/sounds/touch.mp3']);
+  player.release();
+  for (const drop of drops) drop();
 });

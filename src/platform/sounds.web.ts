@@ -26,10 +26,10 @@ const fetchBuffer = async (address: string, signal: AbortSignal) => {
 
 type Use = Contract.SoundUse | Contract.SoundAhead;
 
+const purposeOf = (use: Use) => (use === 'now' ? 'effect' : use);
+
 const ask = (address: string, use: Use) => {
-  const errand = Line.later(use === 'now' ? 'effect' : use, (signal) =>
-    fetchBuffer(address, signal),
-  );
+  const errand = Line.later(purposeOf(use), (signal) => fetchBuffer(address, signal));
   const sound = { errand, players: 0 };
   const forget = () => {
     if (sounds.get(address) === sound) sounds.delete(address);
@@ -44,6 +44,7 @@ const load = (address: string, use: Use) => {
   const sound = sounds.get(address) ?? ask(address, use);
   sound.players += 1;
   if (use === 'now') sound.errand.hurry();
+  else Line.bringForward(sound.errand, purposeOf(use));
   const letGo = () => {
     sound.players -= 1;
     if (sound.players > 0 || sound.errand.state === 'over') return;

@@ -31,7 +31,7 @@ export const useBasket = (info: MiniMartInfo) => {
   const [cards, setCards] = useState<readonly { key: number; recipeId: number }[]>([]);
   const [puffs, setPuffs] = useState<readonly (Point & { key: number; size: number })[]>([]);
   const keys = useRef(0);
-  useSoundsAhead(Object.values(SOUNDS));
+  useSoundsAhead(Object.values(SOUNDS), 'hidden');
   useSoundsAhead(count > 0 ? [SHINES] : []);
 
   const [visit] = useState(() => {
