@@ -56,8 +56,8 @@ export const useFanMeeting = (info: FanSignGameInfo, hasGuest: boolean, events: 
   });
   // Nobody comes before they can be seen.
   const isReady = useNeededPictures(greetingPictures(info));
-  // Who signs at once has left most of these behind.
-  usePicturesAhead(laterPictures(info));
+  // Who signs at once has left most of these behind. The music comes first.
+  usePicturesAhead(laterPictures(info), 'next');
   useEffect(() => {
     if (isReady) runGameLoop();
   }, [isReady, runGameLoop]);
