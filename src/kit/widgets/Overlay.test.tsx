@@ -72,8 +72,8 @@ it('leaves the back key to a screen that answers it with an overlay open too', (
 });
 
 it('is dark at once in place of another one', () => {
-  const later = performance.now() + 1000;
-  const clock = vi.spyOn(performance, 'now').mockReturnValue(later);
+  // After any other one: a test may have let hours pass before that closed.
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(1e12);
   const one = (key: string) => <Overlay key={key} isVisible setIsVisible={() => {}} />;
   const { container, rerender } = render(one('first'));
   const opacity = () => (container.firstElementChild as HTMLElement).style.opacity;
