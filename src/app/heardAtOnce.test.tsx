@@ -18,6 +18,7 @@ import { Sounds } from '../platform/sounds';
 import { AdoptionModal } from '../play/reward/adoption/AdoptionModal';
 import { SecretCodeOverlay } from '../play/store/codes/SecretCodeOverlay';
 import { Thanks } from '../play/store/till/Thanks';
+import { sampleEvent } from '../screens/EventAttendance/sampleEvent';
 import { Present } from '../screens/Home/redeem/Present';
 import { StampBoard } from '../screens/Home/stampBoard/StampBoard';
 import { RouletteModal } from '../screens/Home/wheel/RouletteModal';
@@ -54,15 +55,6 @@ const present: UserRedeem = {
   id: 4,
   redeemItem: { type: 'Gem', amount: 5, name: '', imagePath: '', redeemItemTranslations: [] },
 };
-const attendanceEvent = {
-  attendanceRewards: [fakeDay(1)],
-  backgroundImage: '',
-  todayArrowImage: '',
-  stampStickImage: '',
-  receiveBtnImage: '',
-  closeBtnImage: '',
-  confirmBtnImage: '',
-};
 const wheel = {
   id: 1,
   moveCharacterImage: '',
@@ -81,7 +73,7 @@ const MOMENTS: [name: string, draw: () => ReactNode, play: () => Promise<unknown
     "the day's stamp",
     () => (
       <StampBoard
-        board={{ attendanceEvent, activateTodayReward: true }}
+        board={{ ...sampleEvent(1), activateTodayReward: true }}
         onPay={nothing}
         onPaid={nothing}
         onClose={nothing}

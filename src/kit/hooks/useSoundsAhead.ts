@@ -7,6 +7,6 @@ export const useSoundsAhead = (
   sources: readonly (string | null | undefined)[],
   use?: SoundAhead,
 ): void => {
-  const names = JSON.stringify(sources);
+  const names = JSON.stringify([...new Set(sources)]);
   useEffect(() => Sounds.ahead(JSON.parse(names), use), [names, use]);
 };

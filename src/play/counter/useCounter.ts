@@ -46,7 +46,7 @@ export const useCounter = <Food, Answer>({
         checkAndTriggerHaptic(moment === 'take' ? 'impactLight' : 'impactHeavy');
     });
   });
-  const sounds = useMemo(() => [...new Set(openOn(stands).flatMap(soundsOf))], [stands]);
+  const sounds = useMemo(() => openOn(stands).flatMap(soundsOf), [stands]);
   useSoundsAhead(sounds, 'hidden');
   const { runGameLoop } = useGameLoop((dt) => {
     counter.update(dt);

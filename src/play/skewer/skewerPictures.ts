@@ -5,6 +5,7 @@ import { ImageAssets } from '../../kit/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../kit/layout';
 import { cfImage } from '../../kit/utils/cfImage';
 import type { PictureSource } from '../../platform/contract';
+import { ASSET_HOST } from '../../platform/settings';
 import { roomPictures } from '../room/roomPictures';
 import type { SyrupSkin } from './syrup/SyrupSkin';
 
@@ -78,8 +79,14 @@ export const pouringPictures = ({ sugarPack, kettle, knob }: SyrupSkin) => [
   ImageAssets.grillingSparkle,
 ];
 
-export const candiedPictures = (fruits: readonly KitchenFruit[]): string[] =>
-  fruits.map(({ sugarCoatedImage }) => cfImage(sugarCoatedImage, { width: 1 }));
+/** Of a candied skewer. */
+export const SHADOW = `${ASSET_HOST}/content/effects/soft-shadow.webp`;
+
+/** A skewer of them, but for its stick. */
+export const candiedPictures = (fruits: readonly KitchenFruit[]): string[] => [
+  ...fruits.map(({ sugarCoatedImage }) => cfImage(sugarCoatedImage, { width: 1 })),
+  SHADOW,
+];
 
 /** What a show opens with in which these fruits are eaten. */
 export const skewerShowPictures = (

@@ -17,7 +17,6 @@ import { Pictures } from '../../platform/pictures';
 import { Reports } from '../../platform/reports';
 import { onAirPictures } from '../../play/show/onAirPictures';
 import { skewerShowPictures } from '../../play/skewer/skewerPictures';
-import { SHADOW } from '../../play/skewer/sticks/CandiedStick';
 import { giftIdOf } from './giftIdOf';
 import { CAT_PICTURES } from './PresentCatCmp';
 import type { ShowSettings } from './ShowSettings';
@@ -102,7 +101,6 @@ export const useShowSetUp = (
       if (isGift) setUserMission(null);
       const pictures = [
         ...skewerShowPictures(userInfo, fruits),
-        SHADOW,
         ...(isGift ? [...CAT_PICTURES, ...onAirPictures()] : []),
       ];
       const [chat, areThere] = await Promise.all([loadChat(), bringPictures(pictures)]);

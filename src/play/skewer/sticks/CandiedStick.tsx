@@ -3,7 +3,7 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import type { PictureSource } from '../../../platform/contract';
 import { Picture } from '../../../platform/pictures';
-import { ASSET_HOST } from '../../../platform/settings';
+import { SHADOW } from '../skewerPictures';
 import type { SkewerStick } from './SkewerStick';
 import { StickView } from './StickView';
 
@@ -11,8 +11,6 @@ import { StickView } from './StickView';
 export const STICK_DECO_RATIO = 335 / 428;
 
 const DECO = 0.06 * SCREEN_HEIGHT;
-
-export const SHADOW = `${ASSET_HOST}/content/effects/soft-shadow.webp`;
 
 interface Props {
   stick: SkewerStick;

@@ -51,7 +51,7 @@ export const LunchBeverageScreen = () => {
   });
   const drinks = useMemo(() => openOn(stands), [stands]);
   usePicturesAhead(drinks.map(({ helping }) => helping.picture));
-  useSoundsAhead([...new Set(drinks.map(({ food }) => soundOf(food)))]);
+  useSoundsAhead(drinks.map(({ food }) => soundOf(food)));
   const wantedId = useWantedMenu(stands);
   const [chosen, setChosen] = useState<{ menu: LunchMenuRecord; from: Point }>();
   const isChristmas = useIsChristmas();
