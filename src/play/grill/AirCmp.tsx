@@ -6,6 +6,7 @@ import type { GrillAir } from './GrillAir';
 export const AirCmp = ({ air }: { air: GrillAir }) => (
   <View style={styles.air}>
     <SkyView sky={air.bits} />
+    <SkyView sky={air.bursts} />
     <SkyView sky={air.smoke} />
     <SkyView sky={air.sparkles} />
   </View>
