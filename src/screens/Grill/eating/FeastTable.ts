@@ -47,6 +47,7 @@ export class FeastTable extends EatingTable {
       .map(({ x, y, width, height }) => ({
         at: { x: x + draw(-0.4, 0.4) * width, y: y + draw(-0.4, 0.2) * height },
         size: 0.25 * height,
+        chance: 0.2,
       }));
   }
 }

@@ -80,6 +80,7 @@ export class StickTable {
         .map((food) => ({
           at: stick.pointOn(food, draw(0.2, 0.9), draw(-0.4, 0.4)),
           size: 0.35 * food.size.height,
+          chance: 0.03,
         })),
     );
   }
