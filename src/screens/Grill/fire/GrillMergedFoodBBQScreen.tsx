@@ -4,6 +4,7 @@ import type { GrillFood } from '../../../api/GrillFood';
 import type { GrillInfo, MatchStick } from '../../../api/GrillInfo';
 import { ActorCmp } from '../../../engine/ActorCmp';
 import { useKnown } from '../../../kit/hooks/useKnown';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo, useParameters } from '../../../kit/navigation';
@@ -72,6 +73,8 @@ export const GrillMergedFoodBBQScreen = () => {
       whole,
     ],
   );
+  const sounds = fire.ingredients.flatMap((one) => [one.crackle, one.food.food.grillingSound]);
+  useSoundsAhead(sounds, 'hidden');
   useEffect(() => {
     if (!isDone) return;
     const onward = () => go.replace('GrillEating', { grillInfo, mergedGrillFood: food });
@@ -83,6 +86,7 @@ export const GrillMergedFoodBBQScreen = () => {
     <View style={styles.scene}>
       <Campfire theme={theme} match={matchStick} fire={fire} isLit={isReady} />
       <TouchView
+        slideOn
         style={styles.plate}
         onTouchStart={(at) => fire.take(at)}
         onTouchMove={(at) => fire.carry(at)}
