@@ -7,6 +7,8 @@ export class Rub {
   /** From 0 to 1. */
   boost = 0;
   private speed = 0;
+  /** How far the finger has swung, in layout units. */
+  private swing = 0;
   /** For how long the finger hasn't gone on, in ms. */
   private rested = 0;
 
@@ -19,11 +21,11 @@ export class Rub {
   push(dx: number): number {
     if (Math.abs(dx) <= 2) return 0;
     this.rested = 0;
-    // It turns with the finger: a stroke to the left takes nothing from the next one to the right.
-    const before = this.speed * dx > 0 ? this.speed : 0;
-    this.speed = Math.min(180, Math.max(-180, before + 0.15 * dx));
+    this.speed = Math.min(180, Math.max(-180, this.speed + 0.15 * dx));
     this.boost = Math.min(1, this.boost + 0.0008 * Math.abs(dx));
-    return Math.min(3, Math.floor(Math.abs(this.speed) / 20));
+    // Turning back costs half of it, so that many short strokes strike sparks as well as a long one.
+    this.swing = dx + (this.swing * dx > 0 ? this.swing : -this.swing / 2);
+    return Math.min(3, Math.floor((0.15 * Math.abs(this.swing)) / 20));
   }
 
   update(dt: number, isPressed: boolean): void {
@@ -31,6 +33,7 @@ export class Rub {
     this.rested += dt;
     if (isRubbed) return;
     const frames = dt / FRAME;
+    this.swing = 0;
     this.speed *= 0.85 ** frames;
     this.boost *= (isPressed ? 0.95 : 0.9) ** frames;
   }
