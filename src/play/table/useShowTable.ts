@@ -3,7 +3,6 @@ import type { PetMotion } from '../../api/records';
 import { useAuth } from '../../contexts/AuthContext';
 import { Translator } from '../../i18n/Translator';
 import { checkAndTriggerHaptic } from '../../kit/utils/checkAndTriggerHaptic';
-import { playSound } from '../../kit/utils/playSound';
 import type { Burst } from './bursts';
 import { Cheers } from './Cheers';
 import { EatingTable, type TableSettings } from './EatingTable';
@@ -42,7 +41,6 @@ export const useShowTable = (
         const { rewardAmount = 0 } = foods[food.foodIdx] ?? {};
         setUserCoinAmount((amount) => amount + rewardAmount);
         cheers.pay(`+ ${rewardAmount} ${Translator.t('Money')}`);
-        playSound('coin.mp3');
         own.onEaten?.(food);
       },
     };

@@ -6,7 +6,6 @@ import { useAuth } from '../../../contexts/AuthContext';
 import { Translator } from '../../../i18n/Translator';
 import { useLatest } from '../../../kit/hooks/useLatest';
 import { bringPictures } from '../../../kit/utils/bringPictures';
-import { playSound } from '../../../kit/utils/playSound';
 import { tell } from '../../../kit/utils/tell';
 import { waitFor } from '../../../kit/utils/waitFor';
 import { Reports } from '../../../platform/reports';
@@ -55,7 +54,6 @@ export const useSpa = (baskets: readonly HotSpringBasket[], hotSpringInfo: HotSp
     KeptReports.keep(HotSpringAPI.rewardBasketItem({ basketItemId: id, type })).catch(console.warn);
     setUserCoinAmount((money) => money + amount);
     spa.cheers.pay(`+ ${amount} ${Translator.t('Money')}`);
-    playSound('coin.mp3');
     Reports.attribution('Earn_credit', {
       action: 'hotspring',
       label: 'hotspring_tray_end',
