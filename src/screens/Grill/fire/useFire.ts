@@ -56,7 +56,6 @@ export const useFire = <Fire extends Burning>(
   );
   useEffect(() => {
     if (!isReady) return;
-    // A pool that has only just been opened drops it.
     playSound(FLARES_UP);
     checkAndTriggerHaptic('impactHeavy');
     runGameLoop();
