@@ -63,7 +63,7 @@ export class BathWater {
     this.basin
       .clear()
       .after(POUR.fall, () => {
-        playSound('water_basket_sound.mp3');
+        playSound(SPA_SOUNDS.basin);
         checkAndTriggerHaptic('impactHeavy');
         character.nod();
       })
