@@ -1,10 +1,13 @@
 import { Animated, StyleSheet } from 'react-native';
 import { timing } from '../../../kit/animate';
 import { useAnimatedValue } from '../../../kit/hooks/useAnimatedValue';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { ImageAssets } from '../../../kit/ImageAssets';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { playSound } from '../../../kit/utils/playSound';
 import { HeldIntoPicture } from '../HeldIntoPicture';
+
+const SHUTTER = 'camera_sound.mp3';
 
 interface Props {
   /** It peeps in from the left edge while something is left to eat. */
@@ -15,10 +18,11 @@ interface Props {
 /** A viewer's phone that takes photos of the streamer. */
 export const PhoneBar = ({ isShown, onPhoto }: Props) => {
   const flash = useAnimatedValue(0);
+  useSoundsAhead([SHUTTER]);
   const shoot = () => {
     flash.setValue(0.5);
     timing(flash, { toValue: 0, duration: 500 }).start();
-    playSound('camera_sound.mp3');
+    playSound(SHUTTER);
     onPhoto();
   };
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ConvenienceFood, ConvenienceStands } from '../../../api/ConvenienceAPI';
 import { ConvenienceStandType, QuestTaskArea } from '../../../api/enums';
 import { useAuth } from '../../../contexts/AuthContext';
+import { useSoundsAhead } from '../../../kit/hooks/useSoundsAhead';
 import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { useGo } from '../../../kit/navigation';
 import { playSound } from '../../../kit/utils/playSound';
@@ -38,8 +39,10 @@ const SETTINGS: ShopSettings = {
 /** A big food fills the sleigh. */
 const countOf = (foods: readonly ConvenienceFood[]) => (foods.some(isBig) ? LIMIT : foods.length);
 
+const KNOCK = 'touch_coffin.mp3';
+
 const knock = () => {
-  playSound('touch_coffin.mp3');
+  playSound(KNOCK);
   Reports.attribution('Promocode_enter', { action: 'christmas' });
 };
 
@@ -47,6 +50,7 @@ const knock = () => {
 export const Market = ({ convenienceStands, uiResources }: ConvenienceStands) => {
   const hasPet = useAuth().userInfo.userPet !== null;
   const go = useGo();
+  useSoundsAhead([KNOCK]);
   const [stands, figures] = useMemo(() => {
     const these = (...kinds: ConvenienceStandType[]) =>
       orderStands(convenienceStands, { kinds, hasPet });
