@@ -75,6 +75,7 @@ const visit = () => {
     onTakeOut: vi.fn(),
     onMix: vi.fn(),
     onShine: vi.fn(),
+    onRattle: vi.fn(),
     onCount: vi.fn(),
     onReach: vi.fn(),
     onTouch: vi.fn(),
@@ -123,6 +124,7 @@ it('makes a feast out of a chain, however quick the hand is', () => {
   ]);
   pass(2000);
   expect(on.onShine).toHaveBeenCalledTimes(1);
+  expect(on.onRattle.mock.calls.length).toBeGreaterThan(10);
   expect(on.onCount.mock.calls).toEqual([[1]]);
 });
 
