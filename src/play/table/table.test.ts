@@ -211,7 +211,7 @@ describe('the hand', () => {
   });
 });
 
-it('looks at a food, opens the mouth when it is near, and remembers how the last one tasted', () => {
+it('looks at a food, opens the mouth when it is near, and remembers its taste until the next photo', () => {
   const show = serve([
     fakeEdible(Pieces, 3, {
       afterEatingImage: 'happy',
@@ -229,6 +229,9 @@ it('looks at a food, opens the mouth when it is near, and remembers how the last
   expect(show.character.picture).toBe('chew');
   show.pass(400);
   expect(show.character.picture).toBe('happy');
+  show.character.showPossingFace();
+  show.pass(1100);
+  expect(show.character.picture).toBe(ImageAssets.defaultFace);
 });
 
 it.each([
