@@ -40,7 +40,11 @@ export const ParfaitResultScreen = () => {
       ad="parfaitResult"
       background={theme.eatingResultScreenBgImage ?? ImageAssets.parfaitResultBg}
       behind={<ParfaitPhoto {...params} />}
-      colors={{ won: theme.resultScreenRewardTextColor, skip: theme.resultScreenSkipTextColor }}
+      colors={{
+        won: theme.resultScreenRewardTextColor,
+        skip: theme.resultScreenSkipTextColor,
+        isOutlined: true,
+      }}
       photo={() => <View style={{ height: 0.575 * SCREEN_HEIGHT }} />}
     >
       <DateStamp theme={theme} />
