@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeAuth } from '../../../test/fakeAuth';
 import { AuthContext } from '../../contexts/AuthContext';
-import { useShowPhases } from './useShowPhases';
+import { type PhaseSettings, useShowPhases } from './useShowPhases';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -10,6 +10,15 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
 });
+
+const open = (settings?: Partial<PhaseSettings>) => {
+  const { result } = renderHook(() => useShowPhases({ farewell: 3000, ...settings }), {
+    wrapper: ({ children }) => <AuthContext value={fakeAuth()}>{children}</AuthContext>,
+  });
+  return () => result.current;
+};
+
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 it('says goodbye once, and opens the result when the show has told what it had to', async () => {
   let tell = () => {};
@@ -20,11 +29,7 @@ it('says goodbye once, and opens the result when the show has told what it had t
       }),
   );
   const onResult = vi.fn();
-  const { result } = renderHook(() => useShowPhases({ farewell: 3000, onFarewell, onResult }), {
-    wrapper: ({ children }) => <AuthContext value={fakeAuth()}>{children}</AuthContext>,
-  });
-  const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
-  const show = () => result.current;
+  const show = open({ onFarewell, onResult });
 
   act(() => show().end());
   expect(show().phase).toBe('entrance');
@@ -41,4 +46,19 @@ it('says goodbye once, and opens the result when the show has told what it had t
   await pass(0);
   expect(show().phase).toBe('result');
   expect(onResult).toHaveBeenCalledOnce();
+});
+
+it('lets viewers be written to until the result, which no keyboard covers', async () => {
+  const show = open();
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
+  act(() => {
+    show().play();
+    show().end();
+  });
+  await pass(2900);
+  expect(document.activeElement).toBe(field);
+  await pass(200);
+  expect(document.activeElement).toBe(document.body);
+  field.remove();
 });
