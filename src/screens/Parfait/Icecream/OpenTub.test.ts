@@ -67,11 +67,12 @@ it.each([
   { name: 'past all toppings', x: 0.8, kind: Kind.NoToppingIceCreamScoop },
   { name: 'over one of them', x: 0.18, to: 0.4, kind: Kind.ToppingIceCreamScoop },
   { name: 'over both', x: 0.18, kind: Kind.FullToppingIceCreamScoop },
-])('a way $name decides what the scoop is', ({ x, to = 0.8, kind }) => {
+  { name: 'over both between two frames', x: 0.18, frames: 2, kind: Kind.FullToppingIceCreamScoop },
+])('a way $name decides what the scoop is', ({ x, to = 0.8, frames = 9, kind }) => {
   const { drag } = open();
-  const steps = Array.from({ length: 9 }, (_, i): [number, number] => [
+  const steps = Array.from({ length: frames }, (_, i): [number, number] => [
     x,
-    0.1 + (i * (to - 0.1)) / 8,
+    0.1 + (i * (to - 0.1)) / (frames - 1),
   ]);
   // Then to the right, where nothing lies, for the ball to be full.
   const across = Array.from({ length: 20 }, (_, i): [number, number] => [i % 2 ? 0.9 : 0.5, to]);
