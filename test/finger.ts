@@ -15,26 +15,33 @@ export const pass = async (ms: number) => {
   }
 };
 
+const point = (element: Element, type: string, [x, y]: Place) => {
+  HTMLDocument.prototype.elementsFromPoint = () => [element];
+  const event = new MouseEvent(type, { bubbles: true, button: 0 });
+  Object.assign(event, { pointerId: 1, pageX: x - origin.x, pageY: y - origin.y });
+  act(() => void element.dispatchEvent(event));
+};
+
 /** A finger on the stage that comes down on an element and keeps it. */
 export const touch = (element: Element) => {
-  HTMLDocument.prototype.elementsFromPoint = () => [element];
-  const point = (type: string, [x, y]: Place) => {
-    const event = new MouseEvent(type, { bubbles: true, button: 0 });
-    Object.assign(event, { pointerId: 1, pageX: x - origin.x, pageY: y - origin.y });
-    act(() => void element.dispatchEvent(event));
-  };
   let at: Place = [0, 0];
-  point('pointerdown', at);
+  point(element, 'pointerdown', at);
   return {
     move: async (...places: Place[]) => {
       for (const place of places) {
         at = place;
-        point('pointermove', at);
+        point(element, 'pointermove', at);
         await pass(STEP);
       }
     },
-    lift: () => point('pointerup', at),
+    lift: () => point(element, 'pointerup', at),
     /** The system takes it away. */
-    lose: () => point('pointercancel', at),
+    lose: () => point(element, 'pointercancel', at),
   };
+};
+
+/** A finger that comes down beside an element, and slides onto it. */
+export const slideOnto = (element: Element, at: Place = [0, 0]) => {
+  point(document.body, 'pointerdown', at);
+  point(element, 'pointermove', at);
 };

@@ -33,6 +33,8 @@ export interface FruitTouches {
   onReleaseFruit: FruitTouch;
   /** The quest asks for this fruit, and it isn't on the stick yet. */
   isAskedFor: (fruit: KitchenFruit) => boolean;
+  /** A finger that slides onto a fruit takes it, too. It buys none, and asks for none. */
+  slideOn?: boolean;
 }
 
 interface FruitListItemProps extends FruitTouches {
@@ -55,6 +57,7 @@ export const FruitListItem = ({
   onMoveFruit,
   onReleaseFruit,
   isAskedFor,
+  slideOn,
 }: FruitListItemProps) => {
   const { userInfo } = useAuth();
   const status = kitchenFruitStatus(kitchenFruit, userInfo.userStage.stageId);
@@ -78,6 +81,7 @@ export const FruitListItem = ({
     <View style={[styles.row, { width, height }]}>
       <TouchView
         accessibilityLabel={getLangaugeLabel(kitchenFruit.name, kitchenFruit.fruitTranslations)}
+        slideOn={slideOn && status === KitchenFruitStatus.Activated}
         onTouchStart={(at) => {
           setIsHeld(isAd);
           onPressFruit(kitchenFruit, at, status);

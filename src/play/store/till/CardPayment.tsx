@@ -68,6 +68,7 @@ export const CardPayment = ({ grip, slide, card = ImageAssets.card, children, on
       <View style={styles.screen}>{children}</View>
       <Animated.View style={[styles.card, { transform: [{ translateY: top }] }]}>
         <TouchView
+          slideOn
           style={StyleSheet.absoluteFill}
           onTouchStart={({ y }) => {
             if (state === 'coming' || isIn.current) return false;

@@ -108,6 +108,7 @@ export const CollabKitchen = ({ collabInfo, kitchenInfo, viewCount, ownFruit }: 
         place={FRUIT_LIST}
         buttonShare={0.9}
         {...touches}
+        slideOn
         guestBadge={
           <Portrait
             body={guest.character.normalImage}

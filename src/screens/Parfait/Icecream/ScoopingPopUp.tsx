@@ -94,6 +94,8 @@ export const ScoopingPopUp = ({ tub, slot, onBusy, onScoop }: Props) => {
       >
         <TouchView
           accessibilityLabel={tub.name}
+          // Whoever takes the scooper where the hint shows it begins above the ice.
+          slideOn
           onTouchStart={(at) => {
             if (!isDrawn || !work.pad.touch(at)) return false;
             setStage('touched');

@@ -65,6 +65,7 @@ export const ServedParfait = ({ table, behind, inFront, isOpen, isDecoFlipped }:
       />
       <TouchView
         accessibilityLabel={Translator.t('ParfaitGlass')}
+        slideOn
         style={styles.touch}
         onTouchStart={({ x, y }) => {
           const food = nextOf(foods);
