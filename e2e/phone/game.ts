@@ -6,7 +6,7 @@ const STEP = 100;
 /** In the game's time. */
 const ENDLESS = 120_000;
 
-interface PhoneGame extends Game {
+export interface PhoneGame extends Game {
   fingers: Fingers;
   /** Every sound that was played, in order. */
   heard: string[];

@@ -1,20 +1,29 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Point } from '../../src/platform/contract.ts';
 import { takePresents } from '../game.ts';
 import { signForFans } from '../plays/fanSign.ts';
 import { sortDolls } from '../plays/quickGames.ts';
 import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from '../plays/skewer.ts';
 import { type Server, serve } from '../serve.ts';
-import { openGame } from './game.ts';
+import { openGame, type PhoneGame } from './game.ts';
 
 let server: Server;
 beforeAll(async () => {
-  server = await serve({ BUILD: 'phone', SWITCHES: 'allGames,adFree' });
+  server = await serve({ BUILD: 'phone', SWITCHES: 'allGames,adFree,christmasMarket' });
 });
 afterAll(() => server.remove());
 
+/** A finger never lies quite still. */
+const tap = async ({ fingers, pass }: PhoneGame, { x, y }: Point) => {
+  fingers.down({ x, y });
+  await pass(50);
+  fingers.move({ x: x + 2, y });
+  fingers.up();
+};
+
 const count = (heard: string[], sound: RegExp) => heard.filter((name) => sound.test(name)).length;
 
-test('a new player eats live, hears every bite, and wakes up on the second day', async () => {
+test('a new player eats live, hears every bite, and catches the wheel on the second day', async () => {
   const game = openGame(server.address);
   await game.see('Day 1');
   await startLive(game);
@@ -25,6 +34,46 @@ test('a new player eats live, hears every bite, and wakes up on the second day',
   expect(count(game.heard, /bite|eating_sound/)).toBe(15);
   await takeResult(game);
   await game.see('Day 2');
+
+  for (const step of [game.page.getByLabel('Tap your reward!'), 'Confirm']) {
+    await game.see(step);
+    // It has to come to rest first.
+    await game.pass(4000);
+    await game.press(step);
+  }
+  await game.see('Quest Rewards');
+  await game.pass(4000);
+  await tap(game, { x: 20, y: 800 });
+  await game.pass(1000);
+  const findWheel = async () => (await game.look(/wheel\/(character)/))[0] ?? { x: 0, y: 0 };
+  await game.until('the wheel, far from its start', async () => {
+    const { x } = await findWheel();
+    return x > 200 && x < 300;
+  });
+  await tap(game, await findWheel());
+  await game.see(game.page.getByText('Watch ADs'));
+  expect(game.errors).toEqual([]);
+});
+
+test('a food leaves from whoever drifts past with it, and he goes all his way once he has it back', async () => {
+  const game = openGame(server.address);
+  await takePresents(game);
+  await game.press('Christmas\nMarket');
+  const find = async (picture: RegExp) => (await game.look(picture))[0] ?? { x: 0, y: 0 };
+  const penguin = () => find(/(penguin)-/);
+  const drift = (isThere: (x: number) => boolean) =>
+    game.until('the penguin', async () => isThere((await penguin()).x));
+  await drift((x) => x > 600);
+  await drift((x) => x < 370);
+
+  const caught = await penguin();
+  await tap(game, caught);
+  const food = await find(/(candy-cane)/);
+  expect(Math.hypot(food.x - caught.x, food.y - caught.y)).toBeLessThan(20);
+
+  await game.pass(1000);
+  await tap(game, await find(/(sleigh-front)/));
+  await drift((x) => x > 600);
   expect(game.errors).toEqual([]);
 });
 

@@ -10,7 +10,7 @@ import { createNativeViews } from './native/nativeViews.ts';
 import { createModules } from './native/reactNative.ts';
 import { layOut } from './screen/layout.ts';
 import { boxOf } from './screen/places.ts';
-import { Views } from './screen/views.ts';
+import { propsOf, Views } from './screen/views.ts';
 
 /** The script that Android phones get, as text. */
 const FOLDER = join(import.meta.dirname, '../../dist/phone/_expo/static/js/android');
@@ -42,9 +42,10 @@ export const openPhone = (server: string, window: Size) => {
 
   const views = new Views({
     onChange: () => clock.after(0, update),
+    // React Native knows no animation that the display side plays.
     boxOf: (view) => {
       update();
-      return boxOf(view);
+      return boxOf(view, propsOf);
     },
   });
   const nativeViews = createNativeViews({ clock, line, views, window, call });

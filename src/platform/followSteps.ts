@@ -4,7 +4,10 @@ import type { LoopStep } from './contract';
 const REST = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, opacity: 1 };
 
 /** The style of a view that goes through the steps while `progress` runs from 0 to 1. */
-export const followSteps = (progress: Animated.Value, steps: readonly LoopStep[]) => {
+export const followSteps = (
+  progress: Animated.AnimatedInterpolation<number>,
+  steps: readonly LoopStep[],
+) => {
   const inputRange = steps.map(({ at }) => at);
   const follow = (what: keyof typeof REST) =>
     progress.interpolate({

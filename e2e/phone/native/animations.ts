@@ -22,6 +22,7 @@ interface Config {
   value?: number;
   offset?: number;
   input: number[];
+  modulus: number;
   inputRange: number[];
   outputRange: unknown[];
   extrapolateLeft?: string;
@@ -93,6 +94,7 @@ export const createAnimations = (clock: Clock, views: Views) => {
     addition: ({ config }) => join(config, (a, b) => a + b),
     subtraction: ({ config }) => join(config, (a, b) => a - b),
     multiplication: ({ config }) => join(config, (a, b) => a * b),
+    modulus: ({ config, parent = 0 }) => Number(at(parent)) % config.modulus,
     transform: ({ config }) =>
       config.transforms.map(({ property, nodeTag, value }) => ({
         [property]: nodeTag === undefined ? value : at(nodeTag),

@@ -71,11 +71,11 @@ export const transformOf = ({ transform, transformOrigin }: Props, box: Size): M
 };
 
 /** From the view's own square to the screen. */
-const matrixOf = ({ parent, box, node }: PhoneView): Matrix => {
+const matrixOf = ({ parent, box, node }: PhoneView, look = drawnPropsOf): Matrix => {
   if (!box || !node) return STILL;
   if (!parent) return shift(box.left, box.top);
-  const own = transformOf(drawnPropsOf(node), box);
-  return all([matrixOf(parent), shift(box.left, box.top), own]);
+  const own = transformOf(look(node), box);
+  return all([matrixOf(parent, look), shift(box.left, box.top), own]);
 };
 
 /** The upright rectangle around a square that was moved. */
@@ -86,8 +86,8 @@ const around = ({ width, height }: Size, matrix: Matrix): Point & Size => {
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 };
 
-export const boxOf = (view: PhoneView): (Box & Point) | null =>
-  view.box ? { ...view.box, ...around(view.box, matrixOf(view)) } : null;
+export const boxOf = (view: PhoneView, look = drawnPropsOf): (Box & Point) | null =>
+  view.box ? { ...view.box, ...around(view.box, matrixOf(view, look)) } : null;
 
 export const clips = ({ name }: PhoneView, { overflow }: Props): boolean =>
   overflow === 'hidden' || name.endsWith('ScrollView');

@@ -34,6 +34,12 @@ const SLOW = 200;
 /** A browser's buttons would else wait 50 ms before they notice a finger. */
 export const AT_ONCE = { delayPressIn: 0 };
 
+/**
+ * For a button that moves without end. A phone looks for it where it was drawn last, and would take the finger for one
+ * that has slid off.
+ */
+export const ADRIFT = { pressRetentionOffset: Number.POSITIVE_INFINITY };
+
 /** What every button is made of. */
 export const PressableOpacity = ({
   onPress,

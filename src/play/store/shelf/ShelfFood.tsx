@@ -9,6 +9,7 @@ import { SCREEN_HEIGHT } from '../../../kit/layout';
 import { CfImage } from '../../../kit/widgets/CfImage';
 import { PressableOpacity } from '../../../kit/widgets/PressableOpacity';
 import { useBeat } from '../../../platform/useBeat';
+import { Views } from '../../../platform/views';
 import { useShop } from './ShopFloor';
 
 interface Props {
@@ -54,8 +55,8 @@ export const ShelfFood = ({ food, unit }: Props) => {
       ref={picture}
       accessibilityLabel={getLangaugeLabel(food.name, food.convenienceFoodTranslations)}
       disabled={isTaken}
-      onPress={() => {
-        if (pick(food, picture.current)) setIsTaken(true);
+      onPress={async () => {
+        if (pick(food, await Views.measure(picture.current))) setIsTaken(true);
       }}
       style={size}
     >
