@@ -1,8 +1,14 @@
+const { subscribe } = require('node:diagnostics_channel');
 const { request } = require('node:http');
 
-/** What the bundler answers by itself: the page, scripts, its own pictures, and its line to the browser. */
+/** What the bundler answers by itself: the page (for gifts' links, too), scripts, its own pictures, and its tools. */
 const OWN =
-  /^\/($|\?|favicon|index\.|src\/|node_modules\/|_expo\/|assets\/\?|hot|message|status|symbolicate|inspector|json|debugger-|open-|reload|logs)/;
+  /^\/($|\?|eatting\/|favicon|index\.|src\/|node_modules\/|_expo\/|assets\/\?|message|status|symbolicate|inspector|json|debugger-|open-|reload|logs)/;
+
+/** The game's embedded pages have no origin, and the bundler refuses that before anybody else hears of the request. */
+subscribe('http.server.request.start', ({ request: { headers } }) => {
+  if (headers.origin === 'null') delete headers.origin;
+});
 
 /** Puts the bundler before the game's server on `port`: all other requests go there. */
 exports.passOn = (port) => (bundler) => (call, reply, next) => {
