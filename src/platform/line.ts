@@ -15,8 +15,8 @@ const ORDER = [
   'effect',
   'soon',
   'hidden',
-  'aside',
   'music',
+  'aside',
   'next',
 ] as const;
 export type Purpose = (typeof ORDER)[number];
