@@ -22,6 +22,7 @@ export const ConvenienceResult = ({ foods, uiResources, viewers, ...reward }: Pr
     ad="storeResult"
     background={ImageAssets.convenienceResultBackground}
     skipDelayMs={3000}
+    stopBgmForAdRemovalUser={false}
     photo={(times) => (
       <FoodsPhoto
         foods={foods}
