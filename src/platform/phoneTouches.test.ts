@@ -17,8 +17,13 @@ Object.assign(stage, { __internalInstanceHandle: instanceOf(stage, null) });
 let heard: string[] = [];
 let closers: Off[] = [];
 
-const addView = (name: string, around: object | null = null, takes = true) => {
-  const view = {} as View;
+const addView = (
+  name: string,
+  around: object | null = null,
+  { takes = true, slideOn = false } = {},
+) => {
+  const box = { left: 0, top: 0, right: size.width, bottom: size.height };
+  const view = { getBoundingClientRect: () => box } as unknown as View;
   const taker: Taker = {
     start: () => {
       heard.push(`${name} ${takes ? 'takes' : 'refuses'}`);
@@ -27,7 +32,7 @@ const addView = (name: string, around: object | null = null, takes = true) => {
     move: () => {},
     end: (_, cancelled) => heard.push(`${name} ${cancelled ? 'loses' : 'lets go'}`),
   };
-  closers.push(addTouchView(view, taker, false));
+  closers.push(addTouchView(view, taker, slideOn));
   return { taker, instance: instanceOf(view, around) };
 };
 
@@ -80,7 +85,7 @@ it.each([
   ['the inner view first', () => addView('food', table().instance), ['food takes']],
   [
     'then those around it',
-    () => addView('lid', table().instance, false),
+    () => addView('lid', table().instance, { takes: false }),
     ['lid refuses', 'table takes'],
   ],
   ['nothing below a button', () => ({ instance: buttonIn(table().instance) }), []],
@@ -112,4 +117,15 @@ it('leaves a button its finger while another one touches the view around it', ()
   begin([0], [0]);
   expect(offerTouches(begin([0, 1], [1]), taker)).toBe(false);
   expect(heard).toEqual(['table takes']);
+});
+
+it.each([
+  ['a finger from beside', {}, ['tool takes']],
+  ['no finger from a card above', { accessibilityViewIsModal: true }, []],
+])('lets %s slide onto a view', (_, props, expected) => {
+  addView('tool', null, { slideOn: true });
+  under = [instanceOf({}, null, props)];
+  stageTouches.onStartShouldSetResponder?.(begin([0], [0]));
+  stageTouches.onTouchMove?.(event([0], [0]));
+  expect(heard).toEqual(expected);
 });

@@ -30,6 +30,10 @@ const forEachChanged = (
   }
 };
 
+/** Such a card lies over the whole stage: a finger that comes down on it slides onto nothing beneath. */
+const isOnCard = (at: Point) =>
+  viewsAt(stage.current, at).some(({ currentProps }) => currentProps.accessibilityViewIsModal);
+
 /** Offers a first finger to a view. True when the view has taken a finger, and none was there before. */
 export const offerTouches = (event: GestureResponderEvent, taker?: Taker): boolean => {
   const { touches: all, changedTouches } = event.nativeEvent;
@@ -37,6 +41,7 @@ export const offerTouches = (event: GestureResponderEvent, taker?: Taker): boole
   if (all.length > changedTouches.length) return false;
   let taken = false;
   forEachChanged(event, (id, at) => {
+    if (!taker && isOnCard(at)) return;
     if (all.length === 1) touches.begin(id, at, taker ? [taker] : []);
     taken ||= taker !== undefined && touches.isOwned(id, taker);
   });
@@ -49,7 +54,10 @@ const offerByPlace = (event: GestureResponderEvent, id: number, at: Point) => {
   for (const { publicInstance, currentProps } of viewsAt(stage.current, at)) {
     const touchView = publicInstance && views.get(publicInstance);
     if (touchView) takers.push(touchView.taker);
-    else if (currentProps.onStartShouldSetResponder?.(event)) {
+    else if (
+      currentProps.accessibilityViewIsModal ||
+      currentProps.onStartShouldSetResponder?.(event)
+    ) {
       if (takers.length === 0) return;
       break;
     }
