@@ -6,8 +6,8 @@ const OWN =
   /^\/($|\?|eatting\/|favicon|index\.|src\/|node_modules\/|_expo\/|assets\/\?|message|status|symbolicate|inspector|json|debugger-|open-|reload|logs)/;
 
 /** The game's embedded pages have no origin, and the bundler refuses that before anybody else hears of the request. */
-subscribe('http.server.request.start', ({ request: { headers } }) => {
-  if (headers.origin === 'null') delete headers.origin;
+subscribe('http.server.request.start', ({ request: { headers, url } }) => {
+  if (headers.origin === 'null' && !OWN.test(url)) delete headers.origin;
 });
 
 /** Puts the bundler before the game's server on `port`: all other requests go there. */
