@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useReducer } from 'react';
+import { useLayoutEffect, useMemo, useReducer } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { Loop, UseLoop } from './contract';
 import { followSteps } from './followSteps';
@@ -21,8 +21,9 @@ export const useLoop = ((loop, isHeld = false) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another loop begins anew, also for another view
   const progress = useMemo(() => new Animated.Value(0), [key, views]);
 
+  // A view that changes to another loop lets go of this one right after the layout: it must be over by then.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the progress stands for the loop
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!loop || isHeld) return;
     let running: Animated.CompositeAnimation | undefined;
     let isOver = false;
