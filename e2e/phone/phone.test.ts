@@ -1,7 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Point } from '../../src/platform/contract.ts';
-import { takePresents } from '../game.ts';
+import { type Place, takePresents } from '../game.ts';
 import { signForFans } from '../plays/fanSign.ts';
+import { BODY, CAKE, PIECES, TO_MOUTH } from '../plays/mascot.ts';
 import { sortDolls } from '../plays/quickGames.ts';
 import { boilSyrup, eatSkewers, startLive, takeResult, threadSkewer } from '../plays/skewer.ts';
 import { type Server, serve } from '../serve.ts';
@@ -74,6 +75,32 @@ test('a food leaves from whoever drifts past with it, and he goes all his way on
   await game.pass(1000);
   await tap(game, await find(/(sleigh-front)/));
   await drift((x) => x > 600);
+  expect(game.errors).toEqual([]);
+});
+
+test('the mascot lowers his arms, and raises them for a cake', async () => {
+  const game = openGame(server.address);
+  const { fingers, pass, inWindow, page } = game;
+  const carry = async (from: Place, to: Place, ms = 100) => {
+    fingers.down(inWindow(from));
+    await pass(100);
+    fingers.move(inWindow(to));
+    await pass(ms);
+    fingers.up();
+    await pass(300);
+  };
+  await takePresents(game);
+  await game.press('Pobbi Puzzle');
+  await game.see('Drag the pieces into place!');
+  await pass(1000);
+  const mukbang = page.getByText('Mukbang', { exact: true });
+  for (const place of [BODY, ...PIECES.slice(1), ...PIECES.slice(1)])
+    if (!(await mukbang.isVisible())) await carry(place, place === BODY ? [0.5, 0.55] : place);
+  await game.press('Mukbang');
+  // The first touch only blows out the candles.
+  await game.press(page.getByLabel('Cake'));
+  await pass(1000);
+  for (let bite = 0; bite < 3; bite += 1) await carry(CAKE, TO_MOUTH, 2400);
   expect(game.errors).toEqual([]);
 });
 

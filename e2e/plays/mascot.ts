@@ -44,7 +44,7 @@ export const takePhotos = async (game: Game): Promise<number> => {
 };
 
 /** From the body to the hat, as well as anybody can who doesn't see what lies there. */
-const PIECES: Place[] = [
+export const PIECES: Place[] = [
   [0.5, 0.55],
   [0.5, 0.5],
   [0.35, 0.42],
@@ -60,10 +60,10 @@ const PIECES: Place[] = [
 ];
 
 /** Where the first piece waits. */
-const BODY: Place = [0.5, 0.7];
+export const BODY: Place = [0.5, 0.7];
 
-const CAKE: Place = [0.5, 0.65];
-const TO_MOUTH: Place = [0.5, 0.55];
+export const CAKE: Place = [0.5, 0.65];
+export const TO_MOUTH: Place = [0.5, 0.55];
 
 /** Puts the mascot together and feeds him, from Home to Home. Returns the reward. */
 export const layPuzzle = async (game: Game): Promise<number> => {

@@ -42,6 +42,9 @@ interface AnimatedNode {
   run?: { id: number; motion: Motion; onEnd: TellEnd; timer: number; since: number; from: number };
 }
 
+/** Whoever asks for more values in one moment never stops asking, and time would never go on. */
+const ENDLESS = 10_000;
+
 const interpolate = (config: Config, input: number): unknown => {
   const { inputRange, outputRange, extrapolateLeft, extrapolateRight } = config;
   const last = inputRange.length - 1;
@@ -63,6 +66,7 @@ const interpolate = (config: Config, input: number): unknown => {
 export const createAnimations = (clock: Clock, views: Views) => {
   const nodes = new Map<number, AnimatedNode>();
   const animatedBy = new Map<number, number>();
+  let moment = { now: 0, created: 0 };
 
   const nodeOf = (tag: number): AnimatedNode => {
     const node = nodes.get(tag);
@@ -121,8 +125,12 @@ export const createAnimations = (clock: Clock, views: Views) => {
   };
 
   return {
-    createAnimatedNode: (tag: number, config: Config) =>
-      nodes.set(tag, { config, value: config.value ?? 0, offset: config.offset ?? 0 }),
+    createAnimatedNode(tag: number, config: Config) {
+      if (clock.now > moment.now) moment = { now: clock.now, created: 0 };
+      moment.created += 1;
+      if (moment.created > ENDLESS) throw new Error('Views are animated anew without end');
+      nodes.set(tag, { config, value: config.value ?? 0, offset: config.offset ?? 0 });
+    },
     updateAnimatedNodeConfig: (tag: number, config: Config) =>
       Object.assign(nodeOf(tag), { config }),
     connectAnimatedNodes: (parent: number, child: number) =>
