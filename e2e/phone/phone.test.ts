@@ -47,10 +47,21 @@ test('a new player eats live, hears every bite, and catches the wheel on the sec
   await tap(game, { x: 20, y: 800 });
   await game.pass(1000);
   const findWheel = async () => (await game.look(/wheel\/(character)/))[0] ?? { x: 0, y: 0 };
-  await game.until('the wheel, far from its start', async () => {
-    const { x } = await findWheel();
-    return x > 200 && x < 300;
-  });
+  const waitForWheel = () =>
+    game.until('the wheel, far from its start', async () => {
+      const { x } = await findWheel();
+      return x > 200 && x < 300;
+    });
+  await waitForWheel();
+  const { x, y } = await findWheel();
+  game.fingers.down({ x, y });
+  await game.pass(50);
+  game.fingers.move({ x, y: y + 200 });
+  game.fingers.up();
+  await game.pass(1000);
+  expect(await game.page.getByText('Watch ADs').isVisible()).toBe(false);
+
+  await waitForWheel();
   await tap(game, await findWheel());
   await game.see(game.page.getByText('Watch ADs'));
   expect(game.errors).toEqual([]);

@@ -13,6 +13,7 @@ import {
 import { tick } from '../../platform/tick';
 import { spring, timing } from '../animate';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
+import { SCREEN_HEIGHT } from '../layout';
 
 export interface PressableOpacityProps
   extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
@@ -39,6 +40,8 @@ export const AT_ONCE = { delayPressIn: 0 };
  * that has slid off.
  */
 export const ADRIFT = { pressRetentionOffset: Number.POSITIVE_INFINITY };
+/** Whoever slides farther on it than this lets go of it. */
+const SLIDES = 0.1 * SCREEN_HEIGHT;
 
 /** What every button is made of. */
 export const PressableOpacity = ({
@@ -52,6 +55,8 @@ export const PressableOpacity = ({
   const navigation = useContext(NavigationContext);
   const busy = useRef(false);
   const isHeld = useRef(false);
+  /** Where a finger has come down. */
+  const start = useRef<GestureResponderEvent['nativeEvent']>(null);
   const pressed = useAnimatedValue(0);
 
   const goDown = () => timing(pressed, { toValue: 1, duration: 60 }).start();
@@ -59,9 +64,17 @@ export const PressableOpacity = ({
     if (!isHeld.current) spring(pressed, { toValue: 0, speed: 40, bounciness: 12 }).start();
   };
 
+  const hasSlidOff = (event: GestureResponderEvent) => {
+    const from = start.current;
+    start.current = null;
+    if (!from || props.pressRetentionOffset !== ADRIFT.pressRetentionOffset) return false;
+    const { pageX, pageY } = event.nativeEvent;
+    return Math.hypot(pageX - from.pageX, pageY - from.pageY) > SLIDES;
+  };
+
   const press = async (event: GestureResponderEvent) => {
     const isLeaving = navigation?.isFocused() === false;
-    if (busy.current || isLeaving) return;
+    if (hasSlidOff(event) || busy.current || isLeaving) return;
     busy.current = true;
     tick();
     const holding = setTimeout(() => {
@@ -97,6 +110,7 @@ export const PressableOpacity = ({
       {...props}
       onPress={press}
       onPressIn={(event) => {
+        start.current = event.nativeEvent;
         goDown();
         onPressIn?.(event);
       }}
