@@ -13,7 +13,7 @@ import {
 import { tick } from '../../platform/tick';
 import { spring, timing } from '../animate';
 import { useAnimatedValue } from '../hooks/useAnimatedValue';
-import { SCREEN_HEIGHT } from '../layout';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout';
 
 export interface PressableOpacityProps
   extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
@@ -36,12 +36,17 @@ const SLOW = 200;
 export const AT_ONCE = { delayPressIn: 0 };
 
 /**
- * For a button that moves without end. A phone looks for it where it was drawn last, and would take the finger for one
- * that has slid off.
+ * For a button that drifts to and fro. A phone looks for it where it was drawn last, and would take the finger for one
+ * that has slid off. Up or down, it still can.
  */
-export const ADRIFT = { pressRetentionOffset: Number.POSITIVE_INFINITY };
-/** Whoever slides farther on it than this lets go of it. */
-const SLIDES = 0.1 * SCREEN_HEIGHT;
+export const ADRIFT = {
+  pressRetentionOffset: {
+    left: SCREEN_WIDTH,
+    right: SCREEN_WIDTH,
+    top: 0.1 * SCREEN_HEIGHT,
+    bottom: 0.1 * SCREEN_HEIGHT,
+  },
+};
 
 /** What every button is made of. */
 export const PressableOpacity = ({
@@ -55,8 +60,6 @@ export const PressableOpacity = ({
   const navigation = useContext(NavigationContext);
   const busy = useRef(false);
   const isHeld = useRef(false);
-  /** Where a finger has come down. */
-  const start = useRef<GestureResponderEvent['nativeEvent']>(null);
   const pressed = useAnimatedValue(0);
 
   const goDown = () => timing(pressed, { toValue: 1, duration: 60 }).start();
@@ -64,17 +67,9 @@ export const PressableOpacity = ({
     if (!isHeld.current) spring(pressed, { toValue: 0, speed: 40, bounciness: 12 }).start();
   };
 
-  const hasSlidOff = (event: GestureResponderEvent) => {
-    const from = start.current;
-    start.current = null;
-    if (!from || props.pressRetentionOffset !== ADRIFT.pressRetentionOffset) return false;
-    const { pageX, pageY } = event.nativeEvent;
-    return Math.hypot(pageX - from.pageX, pageY - from.pageY) > SLIDES;
-  };
-
   const press = async (event: GestureResponderEvent) => {
     const isLeaving = navigation?.isFocused() === false;
-    if (hasSlidOff(event) || busy.current || isLeaving) return;
+    if (busy.current || isLeaving) return;
     busy.current = true;
     tick();
     const holding = setTimeout(() => {
@@ -110,7 +105,6 @@ export const PressableOpacity = ({
       {...props}
       onPress={press}
       onPressIn={(event) => {
-        start.current = event.nativeEvent;
         goDown();
         onPressIn?.(event);
       }}
