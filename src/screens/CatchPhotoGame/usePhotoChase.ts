@@ -50,6 +50,8 @@ export const usePhotoChase = (onEnd: () => void) => {
     game.render();
   });
   useMusicAhead(track);
+  // The countdown is short, and what is photographed is there: this track doesn't wait for all pictures as others do.
+  useSoundsAhead([track]);
   // The album has it again. Who starts at once has left it behind.
   useSoundsAhead([loading], 'next');
   return { game, sky, start: runGameLoop, hold: clearGameLoop };
