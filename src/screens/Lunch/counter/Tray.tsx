@@ -47,7 +47,7 @@ export const Tray = ({ tray, image, isRainbow }: Props) => {
   );
 
   // The tray comes up from below: till then nothing on it counts as near.
-  usePicturesAhead(MARKS);
+  usePicturesAhead(MARKS, 'hidden');
 
   useLayoutEffect(() => {
     tray.setCmp({
