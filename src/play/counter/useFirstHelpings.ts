@@ -1,9 +1,7 @@
 import { usePicturesAhead } from '../../kit/hooks/usePicturesAhead';
 import { cfImage } from '../../kit/utils/cfImage';
 import { openOn, type Stand } from './Container';
-
-/** So many stands can be seen before the row is moved. */
-const SEEN = 2;
+import { SEEN } from './picturesOn';
 
 /**
  * Fetches what the first touch at a counter shows, while the opening scene still plays: else the music, which is asked

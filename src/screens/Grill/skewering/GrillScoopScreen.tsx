@@ -9,7 +9,7 @@ import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Curtain } from '../../../kit/widgets/Curtain';
 import { Device } from '../../../platform/device';
-import { picturesOn } from '../../../play/counter/picturesOn';
+import { picturesOn, SEEN } from '../../../play/counter/picturesOn';
 import { listOf } from '../../../play/table/EdibleFood';
 import { CampfireIntro } from './CampfireIntro';
 import { standsOf } from './grillStands';
@@ -29,9 +29,6 @@ declare module '../../../kit/navigation' {
     GrillScoop: NextRound | undefined;
   }
 }
-
-/** So many stands can be seen before the row is moved. */
-const SEEN = 2;
 
 const picturesOf = (info: GrillInfo) => {
   const { skewerScreenStandBgImage, skewerScreenStickImage, backgroundEffectImages } =

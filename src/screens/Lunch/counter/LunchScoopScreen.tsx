@@ -10,7 +10,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { cfImage } from '../../../kit/utils/cfImage';
 import { Reports } from '../../../platform/reports';
-import { picturesOn } from '../../../play/counter/picturesOn';
+import { picturesOn, SEEN } from '../../../play/counter/picturesOn';
 import { LIVE_PICTURES } from '../../../play/store/LiveContainer';
 import { standsOf } from '../lunchStands';
 import { useIsChristmas } from '../useIsChristmas';
@@ -31,9 +31,6 @@ declare module '../../../kit/navigation' {
     LunchScoop: NextTray | undefined;
   }
 }
-
-/** So many stands can be seen before the row is moved. */
-const SEEN = 2;
 
 const picturesOf = (info: LunchInfo) => {
   const { trayImage, scoopBgImage } = info.lunchSchool;

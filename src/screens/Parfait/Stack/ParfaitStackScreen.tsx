@@ -9,7 +9,7 @@ import { ImageAssets } from '../../../kit/ImageAssets';
 import { useParameters } from '../../../kit/navigation';
 import { furnish } from '../../../kit/utils/furnish';
 import { Reports } from '../../../platform/reports';
-import { picturesOn } from '../../../play/counter/picturesOn';
+import { picturesOn, SEEN } from '../../../play/counter/picturesOn';
 import { LIVE_PICTURES } from '../../../play/store/LiveContainer';
 import { inPlayersLanguage } from '../inPlayersLanguage';
 import { standsOf } from '../parfaitStands';
@@ -24,9 +24,6 @@ declare module '../../../kit/navigation' {
     ParfaitStack: NextParfait | undefined;
   }
 }
-
-/** So many stands can be seen before the row is moved. */
-const SEEN = 2;
 
 const SKATER_LIMIT_MS = 3000;
 
